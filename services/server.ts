@@ -1,0 +1,126 @@
+import { readFile } from 'node:fs/promises';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import process from 'node:process';
+import { getRequestListener } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import { cors } from 'hono/cors';
+import { loadSettings, type Settings, writeSettings } from '../tools/settings.ts';
+import type { Env } from './http.ts';
+import { ownApi } from './own-api/index.ts';
+import { type ReceivedCall, World } from './world.ts';
+
+export interface Services {
+  /** The address of the site and of everything below it. */
+  origin: string;
+  /** The state that answers the next call; a test may put a new world here. */
+  world: World;
+  /** Settings that differ from the local ones for pages served from now on, such as a toggle. */
+  settings: Settings;
+  close(): Promise<void>;
+}
+
+/** Starts the site and all remote services on one port (any free one without `port`). */
+export async function startServices(
+  options: { port?: number; world?: World; dev?: boolean } = {},
+): Promise<Services> {
+  const services: Services = {
+    origin: '',
+    world: options.world ?? new World(),
+    settings: {},
+    close: () => close(server),
+  };
+  const site = options.dev ? await liveSite(services) : builtSite(services);
+  const listener = getRequestListener(remoteServices(services).fetch);
+  const server = createServer((request, response) => {
+    if (request.url?.startsWith('/-/')) listener(request, response);
+    else site(request, response);
+  });
+  await new Promise<void>((ready) => server.listen(options.port ?? 0, ready));
+  services.origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  return services;
+}
+
+function close(server: Server): Promise<void> {
+  server.closeAllConnections();
+  return new Promise((done) => server.close(() => done()));
+}
+
+/** Every remote service below "/-/", with the record of calls and the switches in front. */
+function remoteServices(services: Services): Hono<Env> {
+  const app = new Hono<Env>({
+    getPath: (request) => new URL(request.url).pathname.replace(/(\.json|\/)$/, ''),
+  });
+  app.use(cors({ origin: (origin) => origin || '*', credentials: true }));
+  app.use(async (c, next) => {
+    const call = await receive(c.req.raw.clone());
+    services.world.received.push(call);
+    c.set('world', services.world);
+    c.set('call', call);
+    const change = services.world.switchFor(call);
+    if (change?.delay) await new Promise((done) => setTimeout(done, change.delay));
+    if (change?.refuse) {
+      (c.env as { incoming: { destroy(): void } }).incoming.destroy();
+      return c.body(null);
+    }
+    if (change?.status) return Response.json(change.body ?? {}, { status: change.status });
+    return next();
+  });
+  app.route('/-/brindlo', ownApi);
+  return app;
+}
+
+async function receive(request: Request): Promise<ReceivedCall> {
+  const url = new URL(request.url);
+  return {
+    method: request.method,
+    path: url.pathname.replace(/\.json$/, ''),
+    query: Object.fromEntries(url.searchParams),
+    headers: Object.fromEntries(request.headers),
+    body: await readBody(request),
+  };
+}
+
+async function readBody(request: Request): Promise<Record<string, unknown>> {
+  const type = request.headers.get('content-type') ?? '';
+  if (type.includes('json')) return JSON.parse((await request.text()) || '{}');
+  if (type.includes('urlencoded')) return Object.fromEntries(new URLSearchParams(await request.text()));
+  if (!type.includes('multipart')) return {};
+  return Object.fromEntries(await request.formData());
+}
+
+type Listener = ReturnType<typeof getRequestListener>;
+
+/** The site as `npm run build` made it; every page address gets the host page with the local settings. */
+function builtSite(services: Services): Listener {
+  const root = process.env.BRINDLO_DIST ?? 'dist';
+  const app = new Hono();
+  app.use(compress());
+  const hostPage = async (name: string) =>
+    writeSettings(
+      await readFile(`${root}/${name}`, 'utf8'),
+      loadSettings('local', services.origin, services.settings),
+    );
+  app.get('/:page{[\\w-]+\\.html}', async (c) => c.html(await hostPage(c.req.param('page'))));
+  app.get('/assets/*', serveStatic({ root }));
+  app.get('/:file{.+\\.\\w+}', serveStatic({ root }));
+  app.get('*', async (c) => c.html(await hostPage('index.html')));
+  return getRequestListener(app.fetch);
+}
+
+/** The site from its sources, with live reload. */
+async function liveSite(services: Services): Promise<Listener> {
+  const { createServer: createVite } = await import('vite');
+  const vite = await createVite({ server: { middlewareMode: true }, appType: 'custom' });
+  const page = getRequestListener(async (request) => {
+    const path = new URL(request.url).pathname;
+    const source = await readFile(/^\/[\w-]+\.html$/.test(path) ? `.${path}` : 'index.html', 'utf8');
+    const html = await vite.transformIndexHtml(path, source);
+    const settings = loadSettings('local', services.origin, services.settings);
+    return new Response(writeSettings(html, settings), { headers: { 'Content-Type': 'text/html' } });
+  });
+  return async (request, response) =>
+    vite.middlewares(request as IncomingMessage, response as ServerResponse, () => page(request, response));
+}

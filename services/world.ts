@@ -1,0 +1,68 @@
+import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
+
+/** One call that a service got, as it arrived. */
+export interface ReceivedCall {
+  method: string;
+  /** The path below the server, without the query: "/-/brindlo/api/pets". */
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  /** The body: fields of a form, the parsed JSON, or nothing. Files are listed by name. */
+  body: Record<string, unknown>;
+}
+
+/** What a switched call does in place of its own answer. */
+export interface Switch {
+  /** "POST /api/users": the method, and any part of the path. */
+  call: string;
+  status?: number;
+  body?: unknown;
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** The connection breaks without an answer. */
+  refuse?: boolean;
+  /** How many calls it catches; without it, all. */
+  times?: number;
+}
+
+/**
+ * Everything the remote services know. Each feature adds one member, made by its own state file.
+ * Tests set the scene through the members' operations and ask `received` what arrived.
+ */
+export class World {
+  accounts: Accounts = createAccounts();
+
+  received: ReceivedCall[] = [];
+  private switches: Switch[] = [];
+  private lastId = 1000;
+
+  newId(): number {
+    this.lastId += 1;
+    return this.lastId;
+  }
+
+  /** The calls that match "METHOD part-of-path", oldest first. */
+  calls(call: string): ReceivedCall[] {
+    return this.received.filter((received) => matches(received, call));
+  }
+
+  /** Makes calls fail, wait or break: `world.answer({ call: 'GET /api/pets', status: 503 })`. */
+  answer(change: Switch): void {
+    this.switches.unshift(change);
+  }
+
+  answerNormally(): void {
+    this.switches = [];
+  }
+
+  switchFor(call: ReceivedCall): Switch | undefined {
+    const found = this.switches.find((change) => change.times !== 0 && matches(call, change.call));
+    if (found?.times) found.times -= 1;
+    return found;
+  }
+}
+
+function matches(received: ReceivedCall, call: string): boolean {
+  const [method, path = ''] = call.split(' ');
+  return received.method === method && received.path.includes(path);
+}

@@ -1,0 +1,25 @@
+import type { Router } from '@/util/Router';
+
+declare global {
+  /** The router: every page navigates through it. Set when start-up has made it. */
+  var app: Router;
+  /** "#page-" and the id of the page being made or shown. */
+  var activePageId: string;
+  /** The element of the page on screen. */
+  var activePage: JQuery;
+  /** Asks the next back move to refresh the page it reaches. */
+  var forcePageRefresh: boolean;
+  /** Where sign-in returns to. */
+  var previousUrl: string | null;
+  /** Base of all picture and data-file addresses; the host page may set it. */
+  var assets_url: string;
+  /** True once a page is ready; read by the prerender service. */
+  var prerenderReady: boolean;
+
+  interface JQuery {
+    /** Shows the elements and tells screen readers that something loads. */
+    showLoading(): this;
+    hideLoading(): this;
+    isOnScreen(): boolean;
+  }
+}

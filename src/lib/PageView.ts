@@ -1,0 +1,54 @@
+import { type Model, View } from '@/lib/framework';
+import { EventsManager } from '@/util/EventsManager';
+
+/** What the router needs of a page; a page module's default export. */
+export interface PageModule {
+  onCreate(params: PageParams, pageName: string, navigationType: NavigationType): PageView;
+  onEnter?(params: PageParams, pageName: string, navigationType: NavigationType): void;
+  onUpdate?(params: PageParams, pageName: string, navigationType: NavigationType): void;
+  onExit?(): void;
+}
+
+export type PageParams = Record<string, string | number>;
+export type NavigationType = 'navigate' | 'back' | 'forward';
+
+/**
+ * A page's view. Its element is the page; `open()` puts it into the page container with an empty content region,
+ * `fill()` puts the content there and announces it. A page that waits for data opens first and fills later.
+ */
+export class PageView<M extends Model = Model> extends View<M> {
+  /** The page name, set by the router at every showing. */
+  _name?: string;
+  isRendered?: boolean;
+  isTransitionFinished?: boolean;
+  isReady?: boolean;
+  /** Adds the content's category, subcategory and keywords to the page view that analytics gets. */
+  handleGaBehavior?: boolean;
+  coePageModel?: Model;
+  getExtraAnalyticsProperties?(): object;
+
+  /** The part of the page that `fill` writes. */
+  get $content(): JQuery {
+    return this.$('.dataRoleContent__inner').first();
+  }
+
+  open(): this {
+    this.$el
+      .attr('data-role', 'page')
+      .html('<div data-role="content" class="scroll"><div class="dataRoleContent__inner"></div></div>')
+      .appendTo('#page-container');
+    return this;
+  }
+
+  /** Writes the content: the template over the model unless given. `status` is the page's status for crawlers. */
+  fill(content = this.template?.(this.model?.for_template() ?? {}) ?? '', status?: number): this {
+    this.$content.html(content);
+    return this.announce(status);
+  }
+
+  /** Tells the app that the page's content is in place. */
+  announce(status?: number): this {
+    EventsManager.trigger('renderPage', this, status);
+    return this;
+  }
+}

@@ -1,0 +1,109 @@
+import Backbone from 'backbone';
+import type { Template } from '@/lib/template';
+
+// biome-ignore lint/suspicious/noExplicitAny: attributes of records whose shape a model does not state
+export type Attributes = Record<string, any>;
+
+/** Options of every fetch: `cache` lets the response cache answer, for `expires` seconds. */
+export interface FetchOptions extends Backbone.ModelFetchOptions {
+  cache?: boolean;
+  expires?: number;
+}
+
+/** A record of a remote service. A subclass's `defaults()` adds to its parent's: `{ ...super.defaults(), … }`. */
+export class Model<A extends Attributes = Attributes> extends Backbone.Model<A> {
+  override defaults(): Partial<A> {
+    return {};
+  }
+
+  /** What a template renders with: the attributes, and operations that the template may call. */
+  for_template(): Attributes {
+    return { ...this.attributes };
+  }
+
+  override fetch(options?: FetchOptions): JQueryXHR {
+    return super.fetch(options);
+  }
+}
+
+/** A record of the own API, whose answers wrap the payload in `data`. */
+export class ApiModel<A extends Attributes = Attributes> extends Model<A> {
+  override parse(response: { data?: Partial<A> } & Attributes): Attributes {
+    return response && 'data' in response ? (response.data ?? {}) : response;
+  }
+}
+
+export interface Pagination {
+  total?: number;
+  page?: number;
+  limit?: number;
+}
+
+export class Collection<M extends Model = Model> extends Backbone.Collection<M> {
+  override fetch(options?: FetchOptions & Backbone.CollectionFetchOptions): JQueryXHR {
+    return super.fetch(options);
+  }
+}
+
+/** A list of the own API; `pagination` is that of the last answer. */
+export class ApiCollection<M extends Model = Model> extends Collection<M> {
+  pagination?: Pagination;
+
+  override parse(response: { data?: Attributes[]; pagination?: Pagination }): Attributes[] {
+    this.pagination = response.pagination;
+    return response.data ?? [];
+  }
+}
+
+export type ViewOptions<M extends Model | undefined = Model> = Backbone.ViewOptions<
+  M extends Model ? M : Model
+>;
+
+/**
+ * The base of every view. Set `className`, `tagName`, `events` and other framework members in `preinitialize()`;
+ * state in `initialize()`. What a view starts it owns: listeners by `listenTo`, views by `own`, timers by `later`,
+ * answers by `when`; removing the view ends them all.
+ */
+export class View<M extends Model = Model> extends Backbone.View<M> {
+  template?: Template;
+  isRemoved?: boolean;
+  private endings?: (() => void)[];
+
+  /** Runs when this view is removed. */
+  onRemove(ending: () => void): void {
+    this.endings ??= [];
+    this.endings.push(ending);
+  }
+
+  /** Takes a child view (or anything removable) into this view's care. */
+  own<T extends { remove(): unknown }>(child: T): T {
+    this.onRemove(() => child.remove());
+    return child;
+  }
+
+  later(milliseconds: number, action: () => void): void {
+    const timer = window.setTimeout(action, milliseconds);
+    this.onRemove(() => window.clearTimeout(timer));
+  }
+
+  /** The answer of a request, unless this view is removed first: then nothing that waits for it runs. */
+  when<T>(request: PromiseLike<T>): Promise<T> {
+    return new Promise((resolve, reject) => {
+      request.then(
+        (answer) => this.isRemoved || resolve(answer),
+        (failure) => this.isRemoved || reject(failure),
+      );
+    });
+  }
+
+  override remove(): this {
+    this.isRemoved = true;
+    for (const end of this.endings?.splice(0) ?? []) end();
+    return super.remove();
+  }
+
+  override render(data: object = this.model?.for_template() ?? {}): this {
+    if (this.template) this.$el.html(this.template(data));
+    return this;
+  }
+}

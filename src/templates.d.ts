@@ -1,0 +1,5 @@
+/** A template file, compiled: `import page from './Page.html?template'`. */
+declare module '*.html?template' {
+  const render: import('@/lib/template').Template;
+  export default render;
+}

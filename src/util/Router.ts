@@ -1,0 +1,3 @@
+import Backbone from 'backbone';
+
+export class Router extends Backbone.Router {}

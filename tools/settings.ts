@@ -1,0 +1,29 @@
+import { readFileSync } from 'node:fs';
+
+export type Settings = Record<string, string>;
+
+const read = (name: string): Settings =>
+  JSON.parse(readFileSync(new URL(`../config/${name}.json`, import.meta.url), 'utf8'));
+
+/**
+ * The settings of one environment: production's, overlaid by the environment's own.
+ * "{origin}" stands for the address the site is served from, "{env:NAME}" for an environment variable.
+ */
+export function loadSettings(environment: string, origin = '', overrides: Settings = {}): Settings {
+  const settings = { ...read('production'), ...read(environment), ...overrides };
+  for (const [name, value] of Object.entries(settings)) {
+    settings[name] = value
+      .replaceAll('{origin}', origin)
+      .replace(/\{env:(\w+)\}/g, (_, variable: string) => process.env[variable] ?? '');
+  }
+  return settings;
+}
+
+/** Puts the settings into the host page's settings block, in place of what stands there. */
+export function writeSettings(page: string, settings: Settings): string {
+  const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
+  return page.replace(
+    /(<script id="settings"[^>]*>)[\s\S]*?(<\/script>)/,
+    (_, open, close) => open + json + close,
+  );
+}

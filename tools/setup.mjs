@@ -1,0 +1,24 @@
+// Makes a fresh clone ready to run: installs the packages, and with --browser the browser for the tests.
+import { execFileSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import process from 'node:process';
+import { findBrowser } from './browser.mjs';
+
+const root = new URL('..', import.meta.url).pathname;
+const run = (command, ...args) => execFileSync(command, args, { cwd: root, stdio: 'inherit' });
+
+const installed = `${root}node_modules/.package-lock.json`;
+if (!existsSync(installed) || statSync(`${root}package-lock.json`).mtimeMs > statSync(installed).mtimeMs) {
+  run('npm', 'ci');
+}
+
+if (process.argv.includes('--browser') && !findBrowser()) {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+    console.error(
+      'The tests need Chromium or Chrome. Install one, or set BRINDLO_BROWSER to the full path of its program.',
+    );
+    process.exit(1);
+  }
+  run('apt-get', 'update', '-qq');
+  run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-liberation');
+}

@@ -1,0 +1,76 @@
+import { existsSync, readFileSync } from 'node:fs';
+import type { Plugin } from 'vite';
+import { gatherPhrases } from './phrases.ts';
+import { loadSettings, writeSettings } from './settings.ts';
+
+const iconFile = (name: string) =>
+  new URL(`../node_modules/lucide-static/icons/${name}.svg`, import.meta.url);
+
+/** `<icon name="heart">` in a template becomes the icon's drawing, hidden from screen readers. */
+function drawIcons(markup: string, file: string): string {
+  return markup.replace(
+    /<icon name="([\w-]+)"(?: class="([^"]*)")?\s*\/?>(?:<\/icon>)?/g,
+    (_, name, classes = '') => {
+      if (!existsSync(iconFile(name)))
+        throw new Error(`${file} asks for the icon "${name}", which does not exist.`);
+      const drawing = readFileSync(iconFile(name), 'utf8').replace(/^[\s\S]*?<svg[^>]*>/, '');
+      const inner = drawing.replace('</svg>', '').replace(/\s+/g, ' ').trim();
+      return `<svg class="icon ${classes}" viewBox="0 0 24 24" aria-hidden="true" focusable="false">${inner}</svg>`;
+    },
+  );
+}
+
+/** `import page from './Page.html?template'` gives the template's renderer. */
+export function templates(): Plugin {
+  return {
+    name: 'templates',
+    enforce: 'pre',
+    load(id) {
+      const [file, query] = id.split('?');
+      if (query !== 'template' || !file) return null;
+      this.addWatchFile(file);
+      const text = drawIcons(readFileSync(file, 'utf8'), file).replace(/^\s+/gm, '');
+      return `import { template } from '@/lib/template';\nexport default template(${JSON.stringify(text)});`;
+    },
+  };
+}
+
+const phraseFile = 'js/i18n/en-US/phrases.json';
+
+/** Writes the phrase file that start-up reads, from the features' phrase files. */
+export function phrases(): Plugin {
+  return {
+    name: 'phrases',
+    configureServer(server) {
+      server.middlewares.use(`/${phraseFile}`, (_request, response) => {
+        response.setHeader('Content-Type', 'application/json');
+        response.end(JSON.stringify(gatherPhrases()));
+      });
+    },
+    generateBundle() {
+      this.emitFile({ type: 'asset', fileName: phraseFile, source: JSON.stringify(gatherPhrases()) });
+    },
+  };
+}
+
+/** The host page of a build carries the production settings; a server may write others in their place. */
+export function settings(): Plugin {
+  return {
+    name: 'settings',
+    apply: 'build',
+    transformIndexHtml: (page) => writeSettings(page, loadSettings('production')),
+  };
+}
+
+/** In the phone app the page is opened from a file: one classic script, and addresses relative to the page. */
+export function phonePage(): Plugin {
+  return {
+    name: 'phone-page',
+    enforce: 'post',
+    transformIndexHtml: (page) =>
+      page
+        .replace(/<script type="module" crossorigin/g, '<script defer')
+        .replace(/ crossorigin(?=[ >])/g, '')
+        .replace(/window\.assets_url = '\/'/, "window.assets_url = ''"),
+  };
+}

@@ -1,0 +1,35 @@
+import process from 'node:process';
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
+import { phonePage, phrases, settings, templates } from './tools/vitePlugins.ts';
+
+const inFolder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+export default defineConfig(({ mode }) => {
+  const phone = mode === 'phone';
+  const folder = process.env.BRINDLO_DIST ?? 'dist';
+  return {
+    base: phone ? './' : '/',
+    resolve: { alias: { '@': inFolder('./src') } },
+    plugins: [templates(), phrases(), settings(), ...(phone ? [phonePage()] : [])],
+    css: {
+      preprocessorOptions: {
+        scss: { quietDeps: true, silenceDeprecations: ['import', 'global-builtin', 'color-functions'] },
+      },
+    },
+    build: {
+      outDir: phone ? `${folder}-phone` : folder,
+      emptyOutDir: true,
+      modulePreload: { polyfill: false },
+      reportCompressedSize: false,
+      chunkSizeWarningLimit: 3000,
+      rolldownOptions: phone ? { output: { format: 'iife', codeSplitting: false } } : {},
+    },
+    test: {
+      environment: 'jsdom',
+      include: ['src/**/*.test.ts', 'services/**/*.test.ts', 'tools/**/*.test.ts'],
+      setupFiles: ['tests/support/logicSetup.ts'],
+      restoreMocks: true,
+    },
+  };
+});
