@@ -1,9 +1,13 @@
+import { gatherPhrases } from '../../tools/phrases.ts';
 import { loadSettings } from '../../tools/settings.ts';
 
-// The host page's settings block, which the configuration reads when it loads.
+// What the host page and start-up give every module: the settings block, the picture base and the phrases.
 const block = document.createElement('script');
 block.id = 'settings';
 block.type = 'application/json';
 block.textContent = JSON.stringify(loadSettings('local', 'https://brindlo.test'));
 document.head.append(block);
 globalThis.assets_url = '';
+
+const { phrases } = await import('@/lib/phrases');
+phrases.extend(gatherPhrases());
