@@ -1,0 +1,7 @@
+const secrets =
+  /([?&#](?:hash|autoLogin|access_token|refresh_token|client_secret|password|token)=)[^&#\s"']*/gi;
+
+/** An address, or a text that holds addresses, as logs and analytics may see it: secret values are left out. */
+export function withoutSecrets(address: string): string {
+  return address.replace(secrets, '$1***');
+}
