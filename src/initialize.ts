@@ -1,5 +1,7 @@
 import '@/styles/main.scss';
-import $ from 'jquery';
+import { app } from '@/app';
+import { addElementOperations } from '@/lib/loading';
 
 // Start-up: everything that runs once, in order.
-$('.loading').hide();
+addElementOperations();
+app.init();
