@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 export type Settings = Record<string, string>;
 
 const read = (name: string): Settings =>
-  JSON.parse(readFileSync(new URL(`../config/${name}.json`, import.meta.url), 'utf8'));
+  JSON.parse(readFileSync(`${import.meta.dirname}/../config/${name}.json`, 'utf8'));
 
 /**
  * The settings of one environment: production's, overlaid by the environment's own.
