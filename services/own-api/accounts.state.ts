@@ -1,4 +1,7 @@
-/** The people who have an account. */
+import { randomBytes } from 'node:crypto';
+import { people } from '../seeds/people.ts';
+
+/** The account record that the profile answer gives, with what signs its owner in. */
 export interface Account {
   id: number;
   kind: 'users' | 'stylers';
@@ -6,23 +9,105 @@ export interface Account {
   password: string;
   first_name: string;
   last_name: string;
+  phone_number: string;
   country: string;
   zip_code: string;
+  practice: { id: number; name: string } | null;
+  has_covenda_insurance: boolean;
+  has_hollenby_insurance: boolean;
+  has_membership: boolean;
+  has_wellness_plan: boolean;
+  wellness_setup_complete: boolean;
 }
 
+/** An account needs a name and a way in; the rest has an everyday value. */
+export type NewAccount = Partial<Account> & Pick<Account, 'email' | 'password' | 'first_name' | 'last_name'>;
+
+export interface Tokens {
+  access_token: string;
+  refresh_token: string;
+}
+
+interface Session extends Tokens {
+  account: Account;
+  expiresAt: number;
+}
+
+const tokenLifetime = 365 * 24 * 60 * 60 * 1000;
+const secret = () => randomBytes(24).toString('hex');
+
+/** The people who have an account, and the tokens by which they are known. */
 export class Accounts {
   list: Account[] = [];
-  /** Access tokens that are good, and whose they are. */
-  tokens = new Map<string, Account>();
+  private sessions: Session[] = [];
+  private oneTimeTokens = new Map<string, Account>();
 
-  add(account: Account): Account {
-    this.list.push(account);
-    return account;
+  add(account: NewAccount): Account {
+    const added: Account = {
+      id: 1 + Math.max(200, ...this.list.map((other) => other.id)),
+      kind: 'users',
+      phone_number: '',
+      country: 'US',
+      zip_code: '',
+      practice: null,
+      has_covenda_insurance: false,
+      has_hollenby_insurance: false,
+      has_membership: false,
+      has_wellness_plan: false,
+      wellness_setup_complete: false,
+      ...account,
+    };
+    this.list.push(added);
+    return added;
   }
 
+  ofEmail(email: string): Account | undefined {
+    return this.list.find((account) => account.email.toLowerCase() === email.trim().toLowerCase());
+  }
+
+  /** Whose access token this is, while it is good. */
   ofToken(token: string | undefined): Account | undefined {
-    return token ? this.tokens.get(token) : undefined;
+    return this.sessions.find((session) => session.access_token === token && session.expiresAt > Date.now())
+      ?.account;
+  }
+
+  signIn(account: Account): Tokens {
+    const tokens = { access_token: secret(), refresh_token: secret() };
+    this.sessions.push({ ...tokens, account, expiresAt: Date.now() + tokenLifetime });
+    return tokens;
+  }
+
+  /** New tokens for a refresh token, which works once. The old access token stays good for calls on their way. */
+  refresh(refreshToken: string): Tokens | undefined {
+    const session = this.sessions.find(
+      (known) => known.refresh_token && known.refresh_token === refreshToken,
+    );
+    if (!session) return undefined;
+    session.refresh_token = '';
+    return this.signIn(session.account);
+  }
+
+  /** Ends every token of an account, as time would. */
+  expireTokens(account: Account): void {
+    this.sessions = this.sessions.filter((session) => session.account !== account);
+  }
+
+  /** The token of a link that signs in without a password, once. */
+  oneTimeToken(account: Account): string {
+    const token = secret();
+    this.oneTimeTokens.set(token, account);
+    return token;
+  }
+
+  redeem(oneTimeToken: string): Account | undefined {
+    const account = this.oneTimeTokens.get(oneTimeToken);
+    this.oneTimeTokens.delete(oneTimeToken);
+    return account;
   }
 }
 
-export const createAccounts = (): Accounts => new Accounts();
+export function createAccounts(): Accounts {
+  const accounts = new Accounts();
+  for (const person of Object.values(people)) accounts.add(person);
+  return accounts;
+}

@@ -1,4 +1,6 @@
 import { routes } from '../http.ts';
+import { accounts } from './accounts.ts';
 
 /** The app's own API: accounts, pets, questions and everything else that is Brindlo's. */
 export const ownApi = routes();
+ownApi.route('/', accounts);

@@ -1,0 +1,126 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { api } from '@/lib/api';
+import { TokenManager } from '@/tokenmanager';
+import { CacheManager } from '@/util/CacheManager';
+
+/** The account record, as the own API's profile answer gives it. */
+export interface User {
+  id?: number;
+  first_name?: string;
+  last_name?: string;
+  email?: string;
+  phone_number?: string;
+  country?: string;
+  zip_code?: string;
+  practice?: { id: number; name?: string } | null;
+  has_covenda_insurance?: boolean;
+  has_hollenby_insurance?: boolean;
+  has_membership?: boolean;
+  has_wellness_plan?: boolean;
+  wellness_setup_complete?: boolean;
+}
+
+type Flag =
+  | 'has_covenda_insurance'
+  | 'has_hollenby_insurance'
+  | 'has_membership'
+  | 'has_wellness_plan'
+  | 'wellness_setup_complete';
+
+/** An expert's profile answer holds the account record as its `user`. */
+export type ProfileAnswer = { data: User & { user?: User } };
+
+/** Who is signed in. Reads local storage at every call. */
+export const UserManager = {
+  getUser(): User {
+    return JSON.parse(localStorage.getItem('user') || 'null') ?? {};
+  },
+
+  hasUser(): boolean {
+    return Object.keys(UserManager.getUser()).length > 0;
+  },
+
+  getUserId(): number | undefined {
+    return UserManager.getUser().id;
+  },
+
+  isExpert(): boolean {
+    return localStorage.getItem('kind') === config.constants.STYLER_KIND;
+  },
+
+  /** Whether this is the reviewer account. */
+  isUserMordor(): boolean {
+    return UserManager.getUserId() === Number(config.constants.MORDOR);
+  },
+
+  getPractice(): User['practice'] | null {
+    return UserManager.getUser().practice ?? null;
+  },
+
+  hasPractice(): boolean {
+    return UserManager.getPractice() !== null;
+  },
+
+  /** A programme flag of the account; owners who belong to a practice have none. */
+  hasFlag(flag: Flag): boolean {
+    return !UserManager.hasPractice() && UserManager.getUser()[flag] === true;
+  },
+
+  hasCovendaInsurance: (): boolean => UserManager.hasFlag('has_covenda_insurance'),
+  hasHollenbyInsurance: (): boolean => UserManager.hasFlag('has_hollenby_insurance'),
+  hasMembership: (): boolean => UserManager.hasFlag('has_membership'),
+  hasWellnessPlan: (): boolean => UserManager.hasFlag('has_wellness_plan'),
+  hasCompletedOnboardingSetup: (): boolean => UserManager.hasFlag('wellness_setup_complete'),
+
+  isAskAVetSponsored(wellnessAvailableValue = 0): boolean {
+    return UserManager.hasMembership() || wellnessAvailableValue > 0 || UserManager.hasHollenbyInsurance();
+  },
+
+  /** What the ask-a-vet pages show of the account: the flags as the record has them, practice or not. */
+  getAskAVetInformation() {
+    const user = UserManager.getUser();
+    return {
+      hasWellnessPlan: user.has_wellness_plan,
+      hasCovendaInsurance: user.has_covenda_insurance,
+      hasHollenbyInsurance: user.has_hollenby_insurance,
+      hasMembership: user.has_membership,
+      isSponsored: UserManager.isAskAVetSponsored(),
+    };
+  },
+
+  getUserPhoneNumber: (): string => UserManager.getUser().phone_number || '',
+  getCountry: (): string | null => UserManager.getUser().country || null,
+  getZipCode: (): string | null => UserManager.getUser().zip_code || null,
+
+  saveUser(user: User): void {
+    localStorage.setItem('user', JSON.stringify(user));
+  },
+
+  /** Fetches the account record anew and stores it. */
+  async requestUser(): Promise<User> {
+    const access_token = await TokenManager.getTokenPromise();
+    const { data }: ProfileAnswer = await $.get(api`/api/me/profile.json`, { access_token });
+    const user = data.user ?? data;
+    if (isStillSignedIn(user)) UserManager.saveUser(user);
+    return user;
+  },
+
+  /** After a change of pets, practice or programmes: the record and the next own profile come from the server. */
+  reloadUser(): Promise<User> | false {
+    if (!UserManager.hasUser()) return false;
+    CacheManager.clearItem(config.urls.users.profile);
+    CacheManager.clearItem(config.urls.stylers.profile);
+    return UserManager.requestUser();
+  },
+
+  updateLastLogin(): void {
+    const access_token = TokenManager.getToken();
+    if (access_token) $.get(api`/api/users/me/updatelastlogin.json`, { access_token });
+  },
+};
+
+/** False when the person signed out, or someone else signed in, while the record was on its way. */
+function isStillSignedIn(user: User): boolean {
+  return TokenManager.tokenExists() && [undefined, user.id].includes(UserManager.getUserId());
+}
