@@ -24,6 +24,12 @@ export class Model<A extends Attributes = Attributes> extends Backbone.Model<A> 
   override fetch(options?: FetchOptions): JQueryXHR {
     return super.fetch(options);
   }
+
+  /** Open in its arguments: records that are sent as a form take `save(data, success, error)`. */
+  // biome-ignore lint/suspicious/noExplicitAny: each model states its own
+  override save(...request: any[]): JQueryXHR {
+    return super.save(...(request as Parameters<Backbone.Model<A>['save']>));
+  }
 }
 
 /** A record of the own API, whose answers wrap the payload in `data`. */

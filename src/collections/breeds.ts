@@ -1,0 +1,9 @@
+import { api } from '@/lib/api';
+import { ApiCollection } from '@/lib/framework';
+
+/** The breeds of one pet type; the caller sets which. */
+export class Breeds extends ApiCollection {
+  petTypeId: number | string | null = null;
+
+  override url = (): string => api`/api/pets/${this.petTypeId}/breeds.json`;
+}

@@ -1,0 +1,25 @@
+import { config } from '@/config';
+import type { Attributes } from '@/lib/framework';
+import { BasicModel } from '@/models/basic';
+import { type AvatarOptions, ImgCacheManager } from '@/util/ImgCacheManager';
+
+/** A record with a picture of its own. */
+export class Avatareable extends BasicModel {
+  override defaults(): Attributes {
+    return {
+      ...super.defaults(),
+      avatar_image: null,
+      default_avatar_image: config.constants.ALT_DEFAULT_AVATAR_IMAGE,
+    };
+  }
+
+  getAvatar({ kind = 'medium', image, default: fallBack = true }: AvatarOptions = {}): string | null {
+    const picture = image?.thumbnails?.[kind] || image?.file;
+    if (picture) return ImgCacheManager.getCachedFile(picture);
+    return fallBack ? this.get('default_avatar_image') : null;
+  }
+
+  override for_template(): Attributes {
+    return { ...super.for_template(), getAvatar: (options: AvatarOptions) => this.getAvatar(options) };
+  }
+}

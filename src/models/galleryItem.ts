@@ -1,0 +1,19 @@
+import $ from 'jquery';
+import { api, withToken } from '@/lib/api';
+import { Model } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+
+/** A photo of the signed-in account's gallery. */
+export class GalleryItem extends Model {
+  override url = (): string => api`/api/users/me/gallery/photos/${this.id}.json`;
+
+  /** Deletes the photo on the server only: whoever shows it has taken it out of its list before. */
+  override destroy(): JQueryXHR {
+    const request = $.ajax({ type: 'DELETE', url: withToken(this.url()) });
+    whileLoading(request).then(
+      () => this.trigger('back'),
+      () => {},
+    );
+    return request;
+  }
+}

@@ -1,0 +1,22 @@
+import $ from 'jquery';
+import { commerce } from '@/lib/api';
+import { Model } from '@/lib/framework';
+import { UserManager } from '@/util/UserManager';
+
+/** One in-store membership; saving a new one sets the card that pays it. */
+export class Membership extends Model {
+  userId?: number;
+
+  override url = (): string => commerce`/membership/`;
+
+  override initialize(): void {
+    this.userId = UserManager.getUserId();
+  }
+
+  cancel(): JQueryXHR {
+    return $.ajax({
+      type: 'PUT',
+      url: commerce`/membership/user/${this.userId}/membership/${this.id}/cancel/`,
+    });
+  }
+}

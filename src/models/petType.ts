@@ -1,0 +1,4 @@
+import { Model } from '@/lib/framework';
+
+/** `id`, `name` and `slug` of a kind of animal. */
+export class PetType extends Model {}

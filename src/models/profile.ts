@@ -1,0 +1,50 @@
+import $ from 'jquery';
+import type { AccountKind } from '@/config';
+import { api, withToken } from '@/lib/api';
+import type { Attributes } from '@/lib/framework';
+import { Styler } from '@/models/styler';
+
+/** What an expert's form keeps in the nested user record. */
+const fieldsOfUser = ['bio', 'email', 'firstName', 'lastName', 'city', 'country', 'zipCode', 'twitter'];
+
+/** The signed-in account's own profile: `new Profile({ kind })`. */
+export class Profile extends Styler {
+  kind!: AccountKind;
+
+  override url = (): string => api`/api/${this.kind}/me/profile.json`;
+
+  override initialize(attributes?: { kind?: AccountKind | null }): void {
+    this.kind = attributes?.kind || 'users';
+  }
+
+  hasWellnessPlan(): boolean {
+    return this.get('has_wellness_plan');
+  }
+
+  /** Sends the profile form; the record follows by a fetch of its own. */
+  override save(
+    data: Attributes,
+    success?: (answer: Attributes) => void,
+    error?: (request: JQueryXHR) => void,
+  ): JQueryXHR {
+    const request = $.ajax({ type: 'POST', url: withToken(this.url()), data: this.named(data) });
+    return request
+      .done((answer) => {
+        this.fetch();
+        success?.(answer);
+      })
+      .fail((failed) => error?.(failed));
+  }
+
+  private named(data: Attributes): Attributes {
+    if (this.kind === 'users') return data;
+    const entries = Object.entries(data);
+    return Object.fromEntries(
+      entries.map(([name, value]) => [fieldsOfUser.includes(name) ? `user[${name}]` : name, value]),
+    );
+  }
+
+  override for_template(): Attributes {
+    return { ...super.for_template(), hasWellnessPlan: () => this.hasWellnessPlan() };
+  }
+}
