@@ -1,0 +1,140 @@
+import Backbone from 'backbone';
+import $ from 'jquery';
+import type { FetchOptions } from '@/lib/framework';
+
+interface Entry {
+  /** The answer as JSON text: whoever gets it may change their copy. */
+  answer: string;
+  /** In milliseconds since 1970. */
+  expiresAt: number;
+}
+
+const storageKey = 'responseCache';
+const defaultLifetime = 5 * 60;
+
+let entries: Map<string, Entry> | undefined;
+/** Counts removals: an answer asked for before one may be stale and isn't kept. */
+let removals = 0;
+
+/**
+ * Answers of reading requests, by address. Fetches use it with the options `cache: true` and `expires` (seconds).
+ * It outlives a launch in local storage, as far as that has room.
+ */
+export const ResponseCache = {
+  storageKey,
+
+  keys(): string[] {
+    return [...loaded().keys()];
+  },
+
+  /** Keeps an answer, as the server would send it, for later fetches of this address. */
+  store(address: string, answer: unknown, expires = defaultLifetime): void {
+    const expiresAt = Date.now() + expires * 1000;
+    loaded().set(keyOf(address), { answer: JSON.stringify(answer), expiresAt });
+    persist();
+  },
+
+  remove(...addresses: string[]): void {
+    removals += 1;
+    for (const address of addresses) loaded().delete(keyOf(address));
+    persist();
+  },
+
+  clear(): void {
+    removals += 1;
+    entries = new Map();
+    localStorage.removeItem(storageKey);
+  },
+};
+
+/** Lets the cache answer the fetches of models and collections that ask for it. */
+export function installResponseCache(): void {
+  const send = Backbone.sync;
+  Backbone.sync = (method, model, request) => {
+    const options = (request ?? {}) as SyncOptions;
+    if (method !== 'read' || !options.cache) return send(method, model, request);
+    const key = keyOf(options.url ?? addressOf(model), options.data);
+    const answer = find(key);
+    if (answer) return replay(answer, model, options);
+    keepAnswer(key, options);
+    return send(method, model, request);
+  };
+}
+
+type SyncOptions = Omit<JQueryAjaxSettings, 'success' | 'error' | 'xhr'> &
+  Pick<FetchOptions, 'cache' | 'expires'> & {
+    success?: (...answer: unknown[]) => void;
+    error?: (...failure: unknown[]) => void;
+    xhr?: JQueryXHR;
+  };
+type Fetched = Parameters<typeof Backbone.sync>[1];
+
+function addressOf(model: Fetched): string {
+  const { url } = model as { url: string | (() => string) };
+  return typeof url === 'function' ? url.call(model) : url;
+}
+
+/** The request's address without what differs between sessions and versions. */
+function keyOf(address: string, data?: unknown): string {
+  const more = typeof data === 'string' ? data : $.param((data as object) ?? {});
+  const [path, ...query] = address.split('?');
+  const parameters = [...query, more].join('&').split('&');
+  const own = parameters.filter((parameter) => parameter && !/^(access_token|version)=/.test(parameter));
+  return own.length ? `${path}?${own.join('&')}` : path!;
+}
+
+function find(key: string): string | undefined {
+  const entry = loaded().get(key);
+  return entry && entry.expiresAt > Date.now() ? entry.answer : undefined;
+}
+
+function keepAnswer(key: string, options: SyncOptions): void {
+  const { success, expires } = options;
+  const asked = removals;
+  options.success = (answer, ...more) => {
+    if (asked === removals) ResponseCache.store(key, answer, expires);
+    success?.(answer, ...more);
+  };
+}
+
+/** Answers as a request does: later, the callbacks first and then the promise. */
+function replay(text: string, model: Fetched, options: SyncOptions): JQueryXHR {
+  const request = $.Deferred();
+  const xhr = request.promise({
+    status: 200,
+    readyState: 4,
+    responseText: text,
+    abort: () => request.reject(xhr, 'abort', 'abort'),
+  }) as unknown as JQueryXHR;
+  options.xhr = xhr;
+  request.done(options.success!).fail(options.error!);
+  model.trigger('request', model, xhr, options);
+  const answer = () => request.resolve(JSON.parse(text), 'success', xhr);
+  if (options.async === false) answer();
+  else queueMicrotask(answer);
+  return xhr;
+}
+
+function loaded(): Map<string, Entry> {
+  entries ??= read();
+  return entries;
+}
+
+function read(): Map<string, Entry> {
+  try {
+    return new Map(Object.entries(JSON.parse(localStorage.getItem(storageKey) ?? '{}')));
+  } catch {
+    return new Map();
+  }
+}
+
+/** A store that is full loses the copy: without it the next launch asks the server again. */
+function persist(): void {
+  const now = Date.now();
+  const good = [...loaded()].filter(([, entry]) => entry.expiresAt > now);
+  try {
+    localStorage.setItem(storageKey, JSON.stringify(Object.fromEntries(good)));
+  } catch {
+    localStorage.removeItem(storageKey);
+  }
+}
