@@ -1,0 +1,55 @@
+import Backbone from 'backbone';
+import $ from 'jquery';
+import { config } from '@/config';
+
+const { base, internalBase, nodeServer, ecommerceBase, preventiveCareBase, citrusAdsBase } = config.urls;
+
+/** Whether an address belongs to one of the given services. */
+const isOf = (address: string, ...services: string[]): boolean =>
+  services.some((service) => address.includes(service));
+
+/** The product's own servers carry its name in their host or path. */
+const isOwnServer = (address: string): boolean => address.split('?')[0]!.includes('brindlo');
+
+const authorization = (): string => `token ${localStorage.getItem('access_token')}`;
+
+/**
+ * Adds to every request what its service expects: the access token and the API version, or the JSON headers.
+ * `hasUser` tells whether an account record is stored.
+ */
+export function decorateRequests(hasUser: () => boolean): void {
+  Backbone.ajax = (request = {}) => $.ajax(withCredentials(request, hasUser));
+  $.ajaxPrefilter((request, _original, xhr) => {
+    const address = request.url!;
+    if (isOf(address, nodeServer, base, internalBase)) addVersion(request);
+    if (!isOf(address, ecommerceBase, citrusAdsBase)) return;
+    request.contentType = 'application/json';
+    if (isOf(address, ecommerceBase) && hasUser()) xhr.setRequestHeader('Authorization', authorization());
+    return 'json';
+  });
+}
+
+function withCredentials(request: JQuery.AjaxSettings, hasUser: () => boolean): JQuery.AjaxSettings {
+  const address = request.url!;
+  const access_token = localStorage.getItem('access_token');
+  if (!access_token) return request;
+  if (isOwnServer(address) && !isOf(address, preventiveCareBase)) {
+    // The text of a saved model stays as it is: such models put the token into their address.
+    const data = request.data ?? {};
+    if (!$.isPlainObject(data)) return request;
+    return { ...request, data: { ...(data as object), access_token }, processData: true };
+  }
+  if (!isOf(address, ecommerceBase, preventiveCareBase)) return request;
+  const headers: Record<string, string> = { Accept: 'application/json', 'Content-Type': 'application/json' };
+  if (hasUser()) headers.Authorization = authorization();
+  return { ...request, headers };
+}
+
+function addVersion(request: JQuery.AjaxSettings): void {
+  const version = `version=${config.api.version}`;
+  if (request.type === 'GET') {
+    request.data = request.data ? `${request.data}&${version}` : version;
+  } else if (request.type === 'POST' || request.type === 'PUT') {
+    request.url += (request.url!.includes('?') ? '&' : '?') + version;
+  }
+}

@@ -1,0 +1,149 @@
+import $ from 'jquery';
+import _ from 'underscore';
+import { t } from '@/lib/phrases';
+
+/** The error part of an own-API answer. */
+export interface ErrorMeta {
+  code?: number;
+  message?: string;
+  /** By field name: a text, a record with a `message`, or nested entries. `global` is for the whole form. */
+  errors?: Record<string, unknown> | null;
+}
+
+export interface FieldErrorOptions {
+  title?: string;
+  /** Where fields are looked up; the page on screen unless given. */
+  container?: string | Element | JQuery;
+  /** Puts the message at the end of the field's parent element. */
+  isPetFormModal?: boolean;
+  /** The message goes by itself after two seconds. */
+  autoDestroy?: boolean;
+}
+
+const idPrefix = 'tessaron_form_';
+
+/** Shows errors and confirmations: one banner at the top, and messages at the fields of a form. */
+export const ErrorManager = {
+  renderModalError(message: string): void {
+    ErrorManager.renderModal(`<p role="alert">${_.escape(message)}</p>`, 'error');
+  },
+
+  renderModalSuccess(message: string): void {
+    ErrorManager.renderModal(`<p>${_.escape(message)}</p>`, 'success');
+  },
+
+  /** Puts a banner in place of the one before; `body` is markup. */
+  renderModal(body: string, kind: 'error' | 'success'): void {
+    const banner = $(`<div class="alert alert-danger alert-dismissable ${kind}">
+      <button type="button" role="button" class="close" aria-label="Close notification alert">×</button>
+      <strong>${body}</strong>
+    </div>`);
+    banner.on('click', () => banner.fadeOut(300, () => banner.remove()));
+    $('#errormanager').empty().append(banner);
+  },
+
+  /** Marks a field and shows the message `title` at it, until the field changes. */
+  renderTooltipError(element: JQuery, options: FieldErrorOptions = {}): void {
+    const field = element.first();
+    if (!field.length) return;
+    removeFieldError(field);
+    const id = _.uniqueId('field-error-');
+    const message = $('<p class="tooltip" role="alert">')
+      .attr('id', id)
+      .text(options.title ?? '');
+    place(message, field, options.isPetFormModal);
+    field.addClass('error').attr({ 'aria-invalid': 'true', 'aria-describedby': id });
+    const end = () => {
+      if (field.attr('aria-describedby') === id) removeFieldError(field.removeClass('error'));
+    };
+    field.one('change.fieldError', end);
+    if (options.autoDestroy) window.setTimeout(end, 2000);
+  },
+
+  renderTooltipErrors(errors: { element: JQuery; title: string }[]): void {
+    for (const { element, title } of errors) ErrorManager.renderTooltipError(element, { title });
+  },
+
+  /** Shows the errors of an own-API answer at the fields they name. */
+  renderErrors(meta?: ErrorMeta | null, options: FieldErrorOptions = {}): void {
+    const errors = startOver(meta);
+    const scope = $((options.container ?? globalThis.activePageId) as string);
+    let hasFocus = false;
+    for (const [name, entry] of Object.entries(errors)) {
+      if (name === 'global' && entry) ErrorManager.renderModalError(String(entry));
+      else {
+        for (const { key, msg } of ErrorManager.getError(name, entry)) {
+          const field = scope.find(`#${$.escapeSelector(idPrefix + key)}`);
+          if (!hasFocus && field.is('input, textarea, select')) {
+            field.trigger('focus');
+            hasFocus = true;
+          }
+          ErrorManager.renderTooltipError(field, { ...options, title: msg });
+        }
+      }
+    }
+  },
+
+  /** The messages of a field's entry; a nested entry's field is named by the keys on its way, joined by "_". */
+  getError(name: string, entry: unknown): { key: string; msg: string }[] {
+    if (typeof entry === 'string') return entry ? [{ key: name, msg: entry }] : [];
+    if (!entry || typeof entry !== 'object') return [];
+    const parts = Object.entries(entry);
+    if (parts.length === 1 && parts[0]![0] === 'message') return ErrorManager.getError(name, parts[0]![1]);
+    return parts
+      .filter(([key]) => key !== 'message')
+      .flatMap(([key, nested]) => ErrorManager.getError(`${name}_${key}`, nested));
+  },
+
+  /** Shows every message of an own-API answer in one banner. */
+  renderErrorsInModal(meta?: ErrorMeta | null): void {
+    const messages = Object.values(startOver(meta))
+      .map((entry) => (typeof entry === 'string' ? entry : ((entry as ErrorMeta | null)?.message ?? '')))
+      .filter(Boolean);
+    if (messages.length) {
+      ErrorManager.renderModal(messages.map((message) => `<p>${_.escape(message)}</p>`).join(''), 'error');
+    }
+  },
+
+  /** Removes every banner and every field's message. */
+  clearErrors(): void {
+    $('.alert-danger').remove();
+    $('[aria-describedby^="field-error-"]').each((_index, field) => removeFieldError($(field)));
+    $('.tooltip').remove();
+  },
+
+  /** Ends the current operation with an error. */
+  raise(message: string): never {
+    $('.loading').hideLoading();
+    throw new Error(message);
+  },
+
+  /** The e-commerce API lists several messages a field; the first of each makes an own-API error. */
+  formatErrorsAsApi(data: Record<string, unknown>): { errors: Record<string, unknown> } {
+    for (const [name, messages] of Object.entries(data)) {
+      if (Array.isArray(messages)) data[name] = messages[0];
+    }
+    return { errors: data };
+  },
+};
+
+/** Clears what an earlier answer left; an answer without errors by field shows its message as a banner. */
+function startOver(meta?: ErrorMeta | null): Record<string, unknown> {
+  ErrorManager.clearErrors();
+  const message = meta ? !('errors' in meta) && meta.message : t('http.error');
+  if (message) ErrorManager.renderModalError(message);
+  return meta?.errors ?? {};
+}
+
+function place(message: JQuery, field: JQuery, atParentsEnd = false): void {
+  const group = atParentsEnd ? field.parent() : field.closest('.field');
+  if (group.length) group.append(message);
+  else field.add(field.closest('label')).first().after(message);
+}
+
+function removeFieldError(field: JQuery): void {
+  const id = field.attr('aria-describedby');
+  if (!id?.startsWith('field-error-')) return;
+  $(`#${id}`).remove();
+  field.off('.fieldError').removeAttr('aria-invalid aria-describedby');
+}
