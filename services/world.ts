@@ -1,4 +1,5 @@
 import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
+import { Registration } from './own-api/registration.state.ts';
 
 /** One call that a service got, as it arrived. */
 export interface ReceivedCall {
@@ -31,6 +32,7 @@ export interface Switch {
  */
 export class World {
   accounts: Accounts = createAccounts();
+  registration = new Registration();
 
   received: ReceivedCall[] = [];
   private switches: Switch[] = [];

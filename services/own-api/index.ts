@@ -1,6 +1,8 @@
 import { routes } from '../http.ts';
 import { accounts } from './accounts.ts';
+import { registration } from './registration.ts';
 
 /** The app's own API: accounts, pets, questions and everything else that is Brindlo's. */
 export const ownApi = routes();
 ownApi.route('/', accounts);
+ownApi.route('/', registration);

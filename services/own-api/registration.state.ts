@@ -1,0 +1,62 @@
+import { randomBytes } from 'node:crypto';
+import type { Account } from './accounts.state.ts';
+
+type Kind = Account['kind'];
+
+/** An e-mail that the own API sent, with the code it carries. */
+export interface Letter {
+  to: string;
+  subject: string;
+  code: string;
+}
+
+const signUpsAMinute = 30;
+
+/** What lets people in who can't sign in yet: invitations, and the links that set a password. */
+export class Registration {
+  letters: Letter[] = [];
+  /** Who has a policy with Covenda, and so may join through its campaign. */
+  policyHolders = [{ email: 'noor@brindlo.test', first_name: 'Noor', last_name: 'Haddad' }];
+  private invitations = new Map<string, Kind>([
+    ['PAWS-2024', 'users'],
+    ['VETS-2024', 'stylers'],
+  ]);
+  private passwordCodes = new Map<string, Account>();
+  private signUps: number[] = [];
+
+  invite(kind: Kind, email: string): string {
+    const code = randomBytes(4).toString('hex').toUpperCase();
+    this.invitations.set(code, kind);
+    this.letters.push({ to: email, subject: 'Your invitation to Brindlo', code });
+    return code;
+  }
+
+  isInvited(kind: Kind, code: string): boolean {
+    return this.invitations.get(code.toUpperCase()) === kind;
+  }
+
+  /** Sends the link that sets a password, once. */
+  sendPasswordLink(account: Account): string {
+    const code = randomBytes(16).toString('hex');
+    this.passwordCodes.set(code, account);
+    this.letters.push({ to: account.email, subject: 'Choose your Brindlo password', code });
+    return code;
+  }
+
+  ofPasswordCode(code: string): Account | undefined {
+    return this.passwordCodes.get(code);
+  }
+
+  setPassword(code: string, password: string): void {
+    const account = this.passwordCodes.get(code);
+    if (account) account.password = password;
+    this.passwordCodes.delete(code);
+  }
+
+  /** Whether one more person may sign up this minute. */
+  admits(): boolean {
+    const now = Date.now();
+    this.signUps = [...this.signUps.filter((time) => now - time < 60_000), now];
+    return this.signUps.length <= signUpsAMinute;
+  }
+}
