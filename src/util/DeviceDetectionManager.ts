@@ -1,6 +1,7 @@
 import { config } from '@/config';
 import { phone } from '@/platform/phone';
 import { CacheManager } from '@/util/CacheManager';
+import { layoutClasses } from '@/util/layoutClasses';
 import { isMobileBrowser } from '@/util/mobileBrowser';
 
 declare global {
@@ -67,6 +68,8 @@ export const DeviceDetectionManager = {
       native ? 'appVersion' : 'webVersion',
     );
     if (native && this.isIOS()) body.style.position = 'fixed';
+    const path = native ? location.hash.replace('#', '/') : location.pathname;
+    for (const [name, has] of Object.entries(layoutClasses(path))) body.classList.toggle(name, has);
   },
 };
 

@@ -1,0 +1,70 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { DeviceDetectionManager } from './DeviceDetectionManager';
+import { layoutClasses } from './layoutClasses';
+
+afterEach(() => {
+  localStorage.clear();
+  history.replaceState(null, '', '/');
+  vi.unstubAllGlobals();
+});
+
+test.each([
+  [0, 'phoneDevice'],
+  [669, 'phoneDevice'],
+  [670, 'tabletDevice'],
+  [977, 'tabletDevice'],
+  [978, 'desktopDevice'],
+])('a window of %i pixels is a %s', (width, type) => {
+  vi.stubGlobal('innerWidth', width);
+  expect(DeviceDetectionManager.getScreenDeviceType()).toBe(type);
+});
+
+test('the television layout stays until an address ends it', () => {
+  history.replaceState(null, '', '/?smartTV=true');
+  expect(DeviceDetectionManager.getScreenDeviceType()).toBe('smartTV');
+  history.replaceState(null, '', '/pets/');
+  expect(DeviceDetectionManager.getScreenDeviceType()).toBe('smartTV');
+  history.replaceState(null, '', '/?smartTV=false');
+  expect(DeviceDetectionManager.getScreenDeviceType()).not.toBe('smartTV');
+});
+
+test.each([
+  ['/', 'fullPage hasHeader hasFooter noAds'],
+  ['/login/', 'fullPage floatingPage'],
+  ['/login/?flow=membership', ''],
+  ['/pet/123/', ''],
+  ['/educational-center/', 'fullPage hasHeader hasFooter'],
+  ['/educational-center/nutrition/', 'fullPage hasHeader'],
+  ['/educational-center/breeds/', 'fullPage hasHeader'],
+  ['/educational-center/questions/2/', ''],
+  ['/educational-center/dog-food/', ''],
+  ['/educational-center/categories/subcategory/', 'fullPage hasHeader hasFooter'],
+  ['/kibblewise/question/3/', 'fullPage hasHeader hasFooter noAds'],
+  ['/kibblewise/results/', 'hasHeader hasFooter noAds'],
+  ['/shop/order/?id=12', 'noAds'],
+  ['', ''],
+])('the page %s has the layout "%s"', (path, expected) => {
+  const classes = Object.entries(layoutClasses(path)).filter(([, has]) => has);
+  expect(classes.map(([name]) => name).join(' ')).toBe(expected);
+});
+
+test('the version of iOS is read from the browser', () => {
+  const agent = (appVersion: string, platform = 'iPhone') =>
+    vi.stubGlobal('navigator', { appVersion, platform, userAgent: appVersion });
+  agent('5.0 (iPhone; CPU iPhone OS 16_4 like Mac OS X)');
+  expect(DeviceDetectionManager.getVersion()).toEqual([16, 4, 0]);
+  agent('5.0 (iPhone; CPU iPhone OS 13_2_3 like Mac OS X)');
+  expect(DeviceDetectionManager.getVersion()).toEqual([13, 2, 3]);
+  agent('5.0 (Macintosh; Intel Mac OS X 10_15_7)', 'MacIntel');
+  expect(DeviceDetectionManager.getVersion()).toBeUndefined();
+});
+
+test.each([
+  ['Mozilla/5.0 (Linux; Android 14; Pixel 8) Chrome/120.0 Mobile Safari/537.36', true],
+  ['Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) Mobile/15E148', true],
+  ['Mozilla/5.0 (iPad; CPU OS 12_0 like Mac OS X) Version/12.0 Safari/604.1', false],
+  ['Mozilla/5.0 (X11; Linux x86_64) Chrome/120.0 Safari/537.36', false],
+])('%s: mobile %s', (userAgent, mobile) => {
+  vi.stubGlobal('navigator', { userAgent });
+  expect(DeviceDetectionManager.isMobileDevice()).toBe(mobile);
+});
