@@ -1,0 +1,161 @@
+import { mkdtemp, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import process from 'node:process';
+import { pathToFileURL } from 'node:url';
+import type { Page } from '@playwright/test';
+import type { PictureOptions, UploadOptions } from '../../src/platform/phone.ts';
+import { loadSettings, type Settings, writeSettings } from '../../tools/settings.ts';
+import { test as base } from './app.ts';
+import { installBridge, type PhoneSetting } from './phoneBridge.ts';
+
+type Answer = (...values: never[]) => unknown;
+
+/** The phone that the app runs in: `await phone.open('login/')`, `await phone.pressBack()`. */
+export class Phone {
+  private readonly received: { name: string; values: unknown[] }[] = [];
+  private readonly answers: Record<string, Answer> = {
+    'actionSheet.choose': (_title: string, buttons: string[]) => buttons.length + 1,
+    'dialogs.confirm': () => 2,
+    'transfer.upload': upload,
+    'transfer.download': (address: string, name: string) => this.download(address, name),
+    'files.clearCache': () => rm(this.cache, { recursive: true }),
+  };
+
+  constructor(
+    private readonly page: Page,
+    private readonly folder: string,
+    private readonly cache: string,
+  ) {}
+
+  /** Starts the app, at a route when one is given. */
+  async open(route = ''): Promise<void> {
+    await this.page.goto(`${pathToFileURL(this.folder)}/index.html${route && `#${route}`}`);
+  }
+
+  /** What the app passed at each call of a phone service: `phone.calls('statusBar.hide')`. */
+  calls(name: string): unknown[][] {
+    return this.received.filter((call) => call.name === name).map((call) => call.values);
+  }
+
+  /** Decides what a phone service answers; it fails with what `answer` throws. */
+  answer(name: string, answer: Answer): void {
+    this.answers[name] = answer;
+  }
+
+  /** A life-cycle event: "pause", "resume", "active". */
+  async fire(event: string): Promise<void> {
+    await this.page.evaluate((name) => document.dispatchEvent(new Event(name)), event);
+  }
+
+  pressBack(): Promise<void> {
+    return this.fire('backbutton');
+  }
+
+  async loseNetwork(): Promise<void> {
+    await this.setNetwork('none');
+    await this.fire('offline');
+  }
+
+  async findNetwork(): Promise<void> {
+    await this.setNetwork('wifi');
+    await this.fire('online');
+  }
+
+  /** Without the event, as when the connection comes back unnoticed. */
+  async setNetwork(type: string): Promise<void> {
+    await this.page.evaluate((now) => {
+      phoneBridge!.network.type = now;
+    }, type);
+  }
+
+  /** The person will answer "Take a Picture" with this photo of the library. */
+  choosePhoto(file: string): void {
+    this.answer('actionSheet.choose', () => 2);
+    this.answer('camera.take', async (options: PictureOptions) =>
+      options.destination === 'data' ? readFile(file, 'base64') : String(pathToFileURL(path.resolve(file))),
+    );
+  }
+
+  /** The person taps a message in the notification tray: `{ object: 'question', id: 12 }`. */
+  async tapPush(brindlo: object): Promise<void> {
+    await this.page.waitForFunction(() => 'receivePush' in globalThis);
+    await this.page.evaluate(
+      (message) =>
+        (globalThis as unknown as { receivePush(data: object): void }).receivePush({
+          foreground: false,
+          brindlo: message,
+        }),
+      brindlo,
+    );
+  }
+
+  async receive(name: string, values: unknown[]): Promise<object> {
+    this.received.push({ name, values });
+    try {
+      return { answer: await this.answers[name]?.(...(values as never[])) };
+    } catch (failure) {
+      return { failure: failure instanceof Error ? { message: failure.message } : failure };
+    }
+  }
+
+  private async download(address: string, name: string): Promise<{ name: string }> {
+    const file = await fetch(address);
+    if (!file.ok) throw { status: file.status };
+    await writeFile(path.join(this.cache, name), Buffer.from(await file.arrayBuffer()));
+    return { name };
+  }
+}
+
+async function upload(file: string, address: string, options: UploadOptions): Promise<{ response: string }> {
+  const photo = file.startsWith('data:')
+    ? await (await fetch(file)).blob()
+    : new Blob([await readFile(new URL(file))], { type: options.mimeType });
+  const form = new FormData();
+  form.append(options.fileKey, photo, options.fileName);
+  for (const [name, value] of Object.entries(options.params)) form.append(name, String(value));
+  const answer = await fetch(address, { method: 'POST', body: form });
+  const body = await answer.text();
+  if (!answer.ok) throw { status: answer.status, body };
+  return { response: body };
+}
+
+/** The phone build with these settings in its host page, in a folder of its own. */
+async function install(settings: Settings): Promise<string> {
+  const build = path.resolve(`${process.env.BRINDLO_DIST ?? 'dist'}-phone`);
+  const folder = await mkdtemp(path.join(tmpdir(), 'phone-app-'));
+  for (const name of await readdir(build)) {
+    if (name !== 'index.html') await symlink(path.join(build, name), path.join(folder, name));
+  }
+  const page = await readFile(path.join(build, 'index.html'), 'utf8');
+  await writeFile(path.join(folder, 'index.html'), writeSettings(page, settings));
+  return folder;
+}
+
+/** Journeys through the phone app, opened from its files inside a phone that the test plays. */
+export const test = base.extend<{ phone: Phone; platform: PhoneSetting['platform'] }>({
+  platform: ['Android', { option: true }],
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  launchOptions: [
+    async ({ launchOptions }, use) =>
+      use({
+        ...launchOptions,
+        args: [...(launchOptions.args ?? []), '--allow-file-access-from-files'],
+      }),
+    { scope: 'worker' },
+  ],
+  phone: async ({ page, services, platform }, use) => {
+    const folder = await install(loadSettings('local', services.origin, services.settings));
+    const cache = await mkdtemp(path.join(tmpdir(), 'phone-cache-'));
+    const phone = new Phone(page, folder, cache);
+    await page.exposeFunction('callPhone', (name: string, ...values: unknown[]) =>
+      phone.receive(name, values),
+    );
+    await page.addInitScript(installBridge, { platform, cacheDirectory: `${pathToFileURL(cache)}/` });
+    await use(phone);
+    for (const used of [folder, cache]) await rm(used, { recursive: true, force: true });
+  },
+});
+
+export { expect } from '@playwright/test';
