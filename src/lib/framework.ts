@@ -10,6 +10,9 @@ export interface FetchOptions extends Backbone.ModelFetchOptions {
   expires?: number;
 }
 
+/** The callback of a `save(data, success, error)`, in the place where the framework's own `save` has options. */
+export type OnSaved = ((answer: Attributes) => void) & Backbone.ModelSaveOptions;
+
 /** A record of a remote service. A subclass's `defaults()` adds to its parent's: `{ ...super.defaults(), … }`. */
 export class Model<A extends Attributes = Attributes> extends Backbone.Model<A> {
   override defaults(): Partial<A> {
@@ -23,12 +26,6 @@ export class Model<A extends Attributes = Attributes> extends Backbone.Model<A> 
 
   override fetch(options?: FetchOptions): JQueryXHR {
     return super.fetch(options);
-  }
-
-  /** Open in its arguments: records that are sent as a form take `save(data, success, error)`. */
-  // biome-ignore lint/suspicious/noExplicitAny: each model states its own
-  override save(...request: any[]): JQueryXHR {
-    return super.save(...(request as Parameters<Backbone.Model<A>['save']>));
   }
 }
 
@@ -61,9 +58,13 @@ export class ApiCollection<M extends Model = Model> extends Collection<M> {
   }
 }
 
-export type ViewOptions<M extends Model | undefined = Model> = Backbone.ViewOptions<
-  M extends Model ? M : Model
->;
+export type ViewOptions<M extends Model = Model> = Backbone.ViewOptions<M>;
+
+// biome-ignore-start lint/suspicious/noExplicitAny: lists of any model, drawn by views with any options
+/** The view class that draws one model of a list. */
+export type ItemView = new (options: any) => View<any>;
+type AnyCollection = Collection<any>;
+// biome-ignore-end lint/suspicious/noExplicitAny: as above
 
 /**
  * The base of every view. Set `className`, `tagName`, `events` and other framework members in `preinitialize()`;
@@ -73,23 +74,41 @@ export type ViewOptions<M extends Model | undefined = Model> = Backbone.ViewOpti
 export class View<M extends Model = Model> extends Backbone.View<M> {
   template?: Template;
   isRemoved?: boolean;
-  private endings?: (() => void)[];
+  private endings?: Set<() => void>;
+  private items?: Map<AnyCollection, View[]>;
 
-  /** Runs when this view is removed. */
-  onRemove(ending: () => void): void {
-    this.endings ??= [];
-    this.endings.push(ending);
+  /** Runs when this view is removed; call the result when there is nothing left to end. */
+  onRemove(ending: () => void): () => void {
+    this.endings ??= new Set();
+    this.endings.add(ending);
+    return () => this.endings?.delete(ending);
   }
 
   /** Takes a child view (or anything removable) into this view's care. */
   own<T extends { remove(): unknown }>(child: T): T {
-    this.onRemove(() => child.remove());
+    const forget = this.onRemove(() => child.remove());
+    if (child instanceof View) child.onRemove(forget);
     return child;
   }
 
   later(milliseconds: number, action: () => void): void {
-    const timer = window.setTimeout(action, milliseconds);
-    this.onRemove(() => window.clearTimeout(timer));
+    const timer = window.setTimeout(() => {
+      forget();
+      action();
+    }, milliseconds);
+    const forget = this.onRemove(() => window.clearTimeout(timer));
+  }
+
+  /**
+   * One item view for every model of a list, as elements to insert. The options reach every item.
+   * Drawing the same list again ends its earlier items.
+   */
+  renderItems(list: AnyCollection, Item: ItemView, options: object = {}): HTMLElement[] {
+    this.items ??= new Map();
+    for (const item of this.items.get(list) ?? []) item.remove();
+    const items = list.map((model) => this.own(new Item({ model, ...options })).render());
+    this.items.set(list, items);
+    return items.map((item) => item.el);
   }
 
   /** The answer of a request, unless this view is removed first: then nothing that waits for it runs. */
@@ -104,7 +123,8 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
 
   override remove(): this {
     this.isRemoved = true;
-    for (const end of this.endings?.splice(0) ?? []) end();
+    for (const end of this.endings ?? []) end();
+    this.endings?.clear();
     return super.remove();
   }
 

@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import type { AccountKind } from '@/config';
 import { api, withToken } from '@/lib/api';
-import type { Attributes } from '@/lib/framework';
+import type { Attributes, OnSaved } from '@/lib/framework';
 import { Styler } from '@/models/styler';
 
 /** What an expert's form keeps in the nested user record. */
@@ -22,11 +22,7 @@ export class Profile extends Styler {
   }
 
   /** Sends the profile form; the record follows by a fetch of its own. */
-  override save(
-    data: Attributes,
-    success?: (answer: Attributes) => void,
-    error?: (request: JQueryXHR) => void,
-  ): JQueryXHR {
+  override save(data: Attributes, success?: OnSaved, error?: (request: JQueryXHR) => void): JQueryXHR {
     const request = $.ajax({ type: 'POST', url: withToken(this.url()), data: this.named(data) });
     return request
       .done((answer) => {

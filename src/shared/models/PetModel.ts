@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import { api, withToken } from '@/lib/api';
 import { getAge, getFullReadableDate, timeStampToString } from '@/lib/dates';
-import { ApiModel, type Attributes } from '@/lib/framework';
+import { ApiModel, type Attributes, type OnSaved } from '@/lib/framework';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { PetManager } from '@/util/PetManager';
 
@@ -15,11 +15,7 @@ export class PetModel extends ApiModel {
   }
 
   /** Sends a pet form, new or changed; the record itself stays as it is. */
-  override save(
-    data: Attributes,
-    success?: (answer: Attributes) => void,
-    error?: (request: JQueryXHR) => void,
-  ): JQueryXHR {
+  override save(data: Attributes, success?: OnSaved, error?: (request: JQueryXHR) => void): JQueryXHR {
     const request = $.ajax({ type: 'POST', url: withToken(this.url()), data });
     return request.done((answer) => success?.(answer)).fail((failed) => error?.(failed));
   }
