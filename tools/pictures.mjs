@@ -1,0 +1,195 @@
+// Draws the app's own pictures into public/images: `node tools/pictures.mjs`.
+// The animals share one hand: flat shapes, two coat colours, brindle stripes.
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { chromium } from '@playwright/test';
+import { findBrowser } from './browser.mjs';
+
+const folder = new URL('../public/images/', import.meta.url).pathname;
+const deep = '#123f37';
+const accent = '#ffb534';
+const mist = '#e5eeea';
+const warm = '#fff2d8';
+const leaf = '#8fb8aa';
+const coats = {
+  tawny: { coat: '#d98c3f', mark: '#8a4b20', light: '#fbe3c0' },
+  grey: { coat: '#8fa39d', mark: '#4d645e', light: '#eef4f1' },
+  cream: { coat: '#f4cf94', mark: '#c98d45', light: '#fff6e6' },
+  dark: { coat: '#4b5b56', mark: '#26352f', light: '#dfe8e4' },
+};
+
+const eyes = (y, apart) =>
+  [-1, 1]
+    .map(
+      (side) =>
+        `<circle cx="${100 + side * apart}" cy="${y}" r="6" fill="${deep}"/><circle cx="${102 + side * apart}" cy="${y - 2}" r="2" fill="#fff"/>`,
+    )
+    .join('');
+const both = (shape) => `${shape}<g transform="matrix(-1 0 0 1 200 0)">${shape}</g>`;
+const collar = `<path d="M58 170q42 20 84 0l4 14q-46 22-92 0z" fill="${accent}"/><circle cx="100" cy="190" r="8" fill="#fff" stroke="${accent}" stroke-width="4"/>`;
+const shoulders = (coat) => `<path d="M30 230c0-50 30-72 70-72s70 22 70 72z" fill="${coat}"/>`;
+
+/** A dog, cat, rabbit or bird from the chest up, on a field of 200 by 200. */
+const animals = {
+  dog: ({ coat, mark, light }) => `${shoulders(coat)}${collar}
+    <path d="M100 42c38 0 52 26 52 58 0 40-20 66-52 66s-52-26-52-66c0-32 14-58 52-58z" fill="${coat}"/>
+    ${both(`<path d="M70 46c-26-8-46 8-48 44-1 26 6 44 18 44 16 0 16-24 18-46 1-16 4-32 12-42z" fill="${mark}"/>
+    <path d="M88 44q-4 16 2 30-12-10-12-27z" fill="${mark}"/>`)}
+    <path d="M96 42q4 18 4 36 0-18 4-36z" fill="${mark}"/>
+    <path d="M100 104c10 0 14 6 22 14 8 9 6 34-22 34s-30-25-22-34c8-8 12-14 22-14z" fill="${light}"/>
+    <path d="M86 112q14-8 28 0c2 8-8 15-14 15s-16-7-14-15z" fill="${deep}"/>
+    <path d="M100 126v8m-13 2q7 7 13-2 6 9 13 2" fill="none" stroke="${deep}" stroke-width="3.5" stroke-linecap="round"/>
+    ${eyes(94, 24)}`,
+  cat: ({ coat, mark, light }) => `${shoulders(coat)}${collar}
+    ${both(`<path d="M48 96c-6-30-4-52 2-64 2-4 6-4 9-1l36 32z" fill="${coat}"/><path d="M56 72c-2-12-1-20 1-26l20 20z" fill="${light}"/>`)}
+    <path d="M100 54c40 0 60 22 60 54s-24 54-60 54-60-22-60-54 20-54 60-54z" fill="${coat}"/>
+    <path d="M95 54h10l-5 30zM76 57l9-2 2 22zM124 57l-9-2-2 22z" fill="${mark}"/>
+    ${both(`<path d="M41 104l20 5-20 4zM44 122l18 1-14 8z" fill="${mark}"/>`)}
+    <ellipse cx="100" cy="132" rx="24" ry="17" fill="${light}"/>
+    <path d="M92 119h16q1 8-8 10-9-2-8-10z" fill="${deep}"/>
+    <path d="M100 128v5m-11 2q6 6 11-2 5 8 11 2" fill="none" stroke="${deep}" stroke-width="3.5" stroke-linecap="round"/>
+    ${eyes(104, 27)}`,
+  rabbit: ({ coat, light }) => `${shoulders(coat)}${collar}
+    ${both(`<path d="M92 70C84 30 76 2 62 4S56 46 70 80z" fill="${coat}"/><path d="M82 66C77 38 72 18 65 18s-2 26 8 52z" fill="${light}"/>`)}
+    <ellipse cx="100" cy="114" rx="48" ry="50" fill="${coat}"/>
+    ${both(`<ellipse cx="89" cy="139" rx="14" ry="12" fill="${light}"/>`)}
+    <path d="M93 125h14l-7 9z" fill="${deep}"/><path d="M94 149h12v10h-12z" fill="#fff"/>
+    ${eyes(108, 26)}`,
+  bird: ({ coat, mark, light }) => `
+    <path d="M100 44c38 0 58 34 58 84 0 52-20 80-58 80s-58-28-58-80c0-50 20-84 58-84z" fill="${coat}"/>
+    <path d="M92 48c-6-12 0-24 8-30 2 8 10 8 14 4 2 12-4 20-8 26z" fill="${mark}"/>
+    <ellipse cx="100" cy="172" rx="34" ry="44" fill="${light}"/>
+    ${both(`<path d="M42 118c-12 26-10 56 4 76 12-20 16-50 8-76z" fill="${mark}"/><circle cx="68" cy="116" r="9" fill="${accent}"/>`)}
+    <path d="M86 104q14-10 28 0-2 20-14 26-12-6-14-26z" fill="${accent}" stroke="${deep}" stroke-width="3" stroke-linejoin="round"/>
+    ${eyes(92, 26)}`,
+};
+
+const place = (animal, coat, x, y, size) =>
+  `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 200 200">${animals[animal](coats[coat])}</svg>`;
+const svg = (width, height, content) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content.replace(/\n\s*/g, '')}</svg>`;
+const fill = (colour) => `<rect width="100%" height="100%" fill="${colour}"/>`;
+const portrait = (animal, coat, back = mist) =>
+  svg(200, 200, `${fill(back)}${place(animal, coat, 0, 0, 200)}`);
+
+/** Hills and a low sun: the place where the animals meet. */
+function scene(width, height, members, back = warm) {
+  const size = Math.min(height * 0.82, width / (members.length + 0.4));
+  const start = (width - size * members.length * 0.86) / 2 - size * 0.07;
+  const hills = `<circle cx="${width * 0.8}" cy="${height * 0.36}" r="${height * 0.2}" fill="${accent}"/>
+    <path d="M0 ${height * 0.7}Q${width * 0.25} ${height * 0.44} ${width * 0.55} ${height * 0.68}T${width} ${height * 0.6}V${height}H0z" fill="${leaf}"/>
+    <path d="M0 ${height * 0.86}Q${width * 0.4} ${height * 0.66} ${width} ${height * 0.84}V${height}H0z" fill="${deep}"/>`;
+  const group = members.map(([animal, coat], index) =>
+    place(animal, coat, start + index * size * 0.86, height - size, size),
+  );
+  return svg(width, height, fill(back) + hills + group.join(''));
+}
+
+const stripes = (x, y) =>
+  `<g transform="translate(${x} ${y})" fill="${deep}"><path d="M0 0h9L4 30z"/><path d="M16 0h9l-3 38z"/><path d="M32 0h9l-4 26z"/></g>`;
+
+const mark = svg(
+  64,
+  64,
+  `<rect width="64" height="64" rx="18" fill="${deep}"/>
+  <path d="M32 13c13 0 18 9 18 20 0 13-7 21-18 21s-18-8-18-21c0-11 5-20 18-20z" fill="${accent}"/>
+  ${[1, -1].map((side) => `<path transform="matrix(${side} 0 0 1 ${side < 0 ? 64 : 0} 0)" d="M24 14C14 10 7 16 6 29c0 9 2 15 6 15 6 0 6-8 7-16 0-6 1-10 5-14z" fill="#fff"/>`).join('')}
+  <path d="M26 14.500l4-1.300 1 11zM38 14.500l-4-1.300-1 11z" fill="${deep}"/>
+  <circle cx="25" cy="32" r="2.600" fill="${deep}"/><circle cx="39" cy="32" r="2.600" fill="${deep}"/>
+  <path d="M26 40q6-4 12 0c1 4-4 7-6 7s-7-3-6-7z" fill="${deep}"/>`,
+);
+
+const bubble = (x, y, w, h, colour) =>
+  `<path d="M${x + 12} ${y}h${w - 24}a12 12 0 0 1 12 12v${h - 24}a12 12 0 0 1-12 12h-${w - 50}l-16 14v-14h-10a12 12 0 0 1-12-12v-${h - 24}a12 12 0 0 1 12-12z" fill="${colour}"/>`;
+const lines = (x, y, widths, colour) =>
+  widths
+    .map((w, i) => `<rect x="${x}" y="${y + i * 12}" width="${w}" height="5" rx="2.5" fill="${colour}"/>`)
+    .join('');
+
+/** Pictures of empty states and notices, on a field of 160 by 128 without a background. */
+const spots = {
+  tip: `${bubble(66, 8, 84, 56, accent)}${lines(82, 24, [52, 38], deep)}${place('dog', 'tawny', 0, 22, 106)}`,
+  orders: `<path d="M34 46h92l-8 72H42z" fill="${accent}"/><path d="M60 56V38a20 20 0 0 1 40 0v18" fill="none" stroke="${deep}" stroke-width="6" stroke-linecap="round"/>${stripes(60, 72)}`,
+  address: `<path d="M16 62h128v56H16z" fill="${leaf}"/><path d="M80 14c-24 0-38 17-38 36 0 26 38 56 38 56s38-30 38-56c0-19-14-36-38-36z" fill="${accent}"/><circle cx="80" cy="50" r="15" fill="#fff"/>`,
+  payment: `<rect x="20" y="28" width="120" height="78" rx="12" fill="${deep}"/><path d="M20 46h120v16H20z" fill="${accent}"/>${lines(34, 78, [46, 28], '#fff')}`,
+  search: `${place('cat', 'grey', 10, 14, 114)}<circle cx="112" cy="56" r="27" fill="#fff" fill-opacity=".55" stroke="${deep}" stroke-width="7"/><path d="M131 77l18 20" stroke="${deep}" stroke-width="10" stroke-linecap="round"/>`,
+  pets: `${place('rabbit', 'cream', 66, 20, 94)}${place('dog', 'tawny', 0, 14, 114)}`,
+  questions: `${bubble(10, 12, 88, 58, deep)}${lines(26, 30, [54, 36], '#fff')}${place('cat', 'tawny', 62, 30, 98)}`,
+};
+
+const vector = {
+  'logo-mark.svg': mark,
+  ...Object.fromEntries(
+    Object.entries(spots).map(([name, drawing]) => [`empty/${name}.svg`, svg(160, 128, drawing)]),
+  ),
+  'pets/dog.svg': portrait('dog', 'tawny'),
+  'pets/cat.svg': portrait('cat', 'grey', warm),
+  'pets/rabbit.svg': portrait('rabbit', 'cream'),
+  'pets/bird.svg': portrait('bird', 'grey', warm),
+};
+
+const person = (back, coat) =>
+  svg(
+    200,
+    200,
+    `${fill(back)}<circle cx="100" cy="82" r="36" fill="${coat}"/><path d="M28 206c0-48 30-76 72-76s72 28 72 76z" fill="${coat}"/>`,
+  );
+const expert = svg(
+  200,
+  200,
+  `${fill(mist)}<circle cx="100" cy="78" r="36" fill="${leaf}"/><path d="M24 206c0-48 32-78 76-78s76 30 76 78z" fill="#fff"/>
+  <path d="M76 132q0 36 24 36t24-36M100 168v14" fill="none" stroke="${deep}" stroke-width="6" stroke-linecap="round"/><circle cx="100" cy="188" r="8" fill="${accent}"/>`,
+);
+// Stands for people and pets alike.
+const paw = svg(
+  200,
+  200,
+  `${fill(mist)}<g fill="${leaf}"><path d="M100 96c22 0 42 26 42 44s-16 22-26 18c-10-4-22-4-32 0s-26 0-26-18 20-44 42-44z"/>
+  ${both('<ellipse cx="50" cy="98" rx="13" ry="18" transform="rotate(-24 50 98)"/><ellipse cx="80" cy="68" rx="14" ry="20" transform="rotate(-8 80 68)"/>')}</g>`,
+);
+const logo = `<div style="display:flex;align-items:center;gap:28px;height:160px;font:700 128px Figtree;letter-spacing:-.03em;color:${deep}">
+  <div style="width:148px">${mark}</div>Brindlo</div>`;
+const pair = [
+  ['dog', 'tawny'],
+  ['cat', 'grey'],
+];
+const company = [...pair, ['rabbit', 'cream']];
+
+/** Name, width, height, drawing. */
+const raster = [
+  ['thumb.png', 200, 200, portrait('dog', 'tawny')],
+  ['thumb-alt.png', 200, 200, paw],
+  ['wo-user-profile-picture.png', 200, 200, person(warm, accent)],
+  ['expert-thumb.png', 200, 200, expert],
+  ['article-wo-photo.jpg', 640, 400, scene(640, 400, pair)],
+  ['service-down.png', 160, 160, svg(160, 160, place('dog', 'grey', 0, 0, 160))],
+  ['navigation/mega_nav_banner.jpg', 640, 480, scene(640, 480, pair, '#ffe2a8')],
+  ['landing/main-picture.jpg', 1200, 630, scene(1200, 630, company)],
+  ['shopping-bag.png', 128, 102, svg(160, 128, spots.orders)],
+  ['house-call-facebook.jpg', 1200, 630, scene(1200, 630, pair, mist)],
+  ['logo.png', 640, 160, logo],
+  ['logo-login@2x.png', 640, 160, logo],
+];
+
+const write = (name, data) => {
+  mkdirSync(path.dirname(folder + name), { recursive: true });
+  writeFileSync(folder + name, data);
+};
+
+for (const [name, drawing] of Object.entries(vector)) write(name, drawing);
+
+const browser = await chromium.launch({ executablePath: findBrowser() });
+const page = await browser.newPage();
+const font = readFileSync(
+  new URL('../node_modules/@fontsource/figtree/files/figtree-latin-700-normal.woff2', import.meta.url),
+  'base64',
+);
+const style = `@font-face{font-family:Figtree;src:url(data:font/woff2;base64,${font})}body{margin:0}svg{display:block}`;
+for (const [name, width, height, drawing] of raster) {
+  await page.setViewportSize({ width, height });
+  await page.setContent(`<style>${style}body>svg{width:${width}px;height:${height}px}</style>${drawing}`);
+  await page.evaluate(() => document.fonts.ready);
+  const type = name.endsWith('.jpg') ? { type: 'jpeg', quality: 78 } : { omitBackground: true };
+  write(name, await page.screenshot(type));
+}
+await browser.close();
