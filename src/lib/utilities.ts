@@ -19,6 +19,13 @@ export function toFixed(value: unknown, digits?: number, fallback: number | stri
   return number.toFixed(digits || 2);
 }
 
+/** Fills numbered places: `format('%1 of %2', 3, 10)`. The highest goes first, so that "%12" isn't "%1" and a 2. */
+export const format = (text: string, ...values: unknown[]): string =>
+  values.reduceRight<string>(
+    (filled, value, index) => filled.replaceAll(`%${index + 1}`, () => String(value)),
+    text,
+  );
+
 const postalCodes: Record<string, RegExp> = {
   US: /^\d{5}([-\s]*\d{4})?$/,
   CA: /^[A-Z]\d[A-Z]\s*\d[A-Z]\d$/,

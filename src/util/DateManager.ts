@@ -28,7 +28,7 @@ function readForm(
 
 const showMissing = (form: Element, name: string): false => {
   const errors = { [name]: `You must choose a ${name}` };
-  ErrorManager.renderErrors({ code: 400, errors }, `#${form.id}`);
+  ErrorManager.renderErrors({ code: 400, errors }, { container: form });
   return false;
 };
 

@@ -1,0 +1,36 @@
+import $ from 'jquery';
+import type Swiper from 'swiper';
+import type { SwiperOptions } from 'swiper/types';
+
+let carousels: Swiper[] = [];
+
+const buttons: Record<string, 'slideNext' | 'slidePrev'> = {
+  '.swiper-button-next': 'slideNext',
+  '.swiper-button-prev': 'slidePrev',
+};
+
+/** A button inside a carousel moves that one; any other those of its page. */
+function bindButtons(): void {
+  $(document).off('.swiperAdapter');
+  for (const [button, move] of Object.entries(buttons)) {
+    $(document).on('click.swiperAdapter', button, ({ currentTarget }) => {
+      const scope = currentTarget.closest('.swiper-initialized, [data-role="page"]');
+      for (const carousel of carousels) if (scope?.contains(carousel.el)) carousel[move]();
+    });
+  }
+}
+
+export const SwiperAdapter = {
+  /** Starts the carousels of the page: looping, one item at a time unless told otherwise. */
+  async apply(
+    selector = '.swiper',
+    properties: SwiperOptions = { loop: true, slidesPerView: 1 },
+  ): Promise<void> {
+    const [{ default: Carousel }] = await Promise.all([import('swiper'), import('swiper/css')]);
+    for (const carousel of carousels) if (!carousel.el.isConnected) carousel.destroy();
+    carousels = carousels.filter((carousel) => !carousel.destroyed);
+    const added = $(selector).not('.swiper-initialized').get();
+    carousels.push(...added.map((element) => new Carousel(element, properties)));
+    bindButtons();
+  },
+};
