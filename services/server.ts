@@ -9,7 +9,10 @@ import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { loadSettings, type Settings, writeSettings } from '../tools/settings.ts';
 import type { Env } from './http.ts';
+import { logs } from './logs/index.ts';
 import { ownApi } from './own-api/index.ts';
+import { signInProviders } from './sign-in/index.ts';
+import { uploads } from './uploads.ts';
 import { type ReceivedCall, World } from './world.ts';
 
 export interface Services {
@@ -69,6 +72,9 @@ function remoteServices(services: Services): Hono<Env> {
     return next();
   });
   app.route('/-/brindlo', ownApi);
+  app.route('/-/logs', logs);
+  app.route('/-/sign-in', signInProviders);
+  app.route('/-/uploads', uploads);
   return app;
 }
 

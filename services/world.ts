@@ -1,5 +1,8 @@
+import type { LogRecord } from './logs/index.ts';
 import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
 import { Registration } from './own-api/registration.state.ts';
+import type { AppUpdate } from './own-api/version.ts';
+import { Uploads } from './uploads.ts';
 
 /** One call that a service got, as it arrived. */
 export interface ReceivedCall {
@@ -33,6 +36,12 @@ export interface Switch {
 export class World {
   accounts: Accounts = createAccounts();
   registration = new Registration();
+
+  /** The records that the log-collection service got. */
+  logs: LogRecord[] = [];
+
+  uploads = new Uploads();
+  appUpdate: AppUpdate = { update: 'none', msg: '' };
 
   received: ReceivedCall[] = [];
   private switches: Switch[] = [];
