@@ -8,6 +8,7 @@ import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { loadSettings, type Settings, writeSettings } from '../tools/settings.ts';
+import { analytics } from './analytics/index.ts';
 import type { Env } from './http.ts';
 import { logs } from './logs/index.ts';
 import { ownApi } from './own-api/index.ts';
@@ -73,6 +74,7 @@ function remoteServices(services: Services): Hono<Env> {
   });
   app.route('/-/brindlo', ownApi);
   app.route('/-/logs', logs);
+  app.route('/-/analytics', analytics);
   app.route('/-/sign-in', signInProviders);
   app.route('/-/uploads', uploads);
   return app;

@@ -1,0 +1,10 @@
+import $ from 'jquery';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+
+/** Sponsored banners: the slots of the host page and of the page on screen. */
+export const CitrusAdsManager = {
+  /** No banner is booked: the slots stay empty, so that no page keeps another one's. */
+  renderAds(): void {
+    if (!DeviceDetectionManager.isNativeApp()) $('[id^="ad-doubleclick-"]').empty();
+  },
+};
