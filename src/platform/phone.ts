@@ -38,7 +38,7 @@ export interface PhoneBridge {
     beep(times: number): void;
   };
   vibrate(milliseconds: number): void;
-  browser: { open(address: string, target: '_system' | '_blank' | '_self', options?: string): PhoneBrowser };
+  browser: { open(address: string, target?: '_system' | '_blank', options?: string): PhoneBrowser };
   push: { register(settings: object, handlers: PushHandlers): void };
   appleSignIn: { signIn(request: { requestedScopes: number[] }): Promise<AppleSignIn> };
   social: {

@@ -1,0 +1,46 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { api } from '@/lib/api';
+import { phone } from '@/platform/phone';
+import { TokenManager } from '@/tokenmanager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+
+interface VersionAnswer {
+  data: { update?: string; msg: string };
+}
+
+/** Asks whether this build of the phone app may still be used, and leads to the store when not. */
+export const VersionService = {
+  async checkVersion(): Promise<void> {
+    if (!TokenManager.tokenExists()) return;
+    const access_token = await TokenManager.getTokenPromise();
+    try {
+      const address = api`/api/version/${config.api.version}/check.json`;
+      const { data }: VersionAnswer = await $.getJSON(address, { access_token });
+      if (data.update === 'required' || data.update === 'recommended') await askForUpdate(data);
+    } catch (failure) {
+      console.debug((failure as JQueryXHR).responseJSON?.meta ?? failure);
+    }
+  },
+
+  getLatestApp(): void {
+    const { appleStoreItms, googleStoreUrl } = config.api;
+    const browser = phone().browser ?? window;
+    if (DeviceDetectionManager.isAndroidApp()) browser.open(googleStoreUrl, '_system');
+    else browser.open(appleStoreItms);
+  },
+};
+
+async function askForUpdate({ update, msg }: VersionAnswer['data']): Promise<void> {
+  const [{ default: dialog }, { default: Modal }, { default: cleaner }] = await Promise.all([
+    import('@/templates/modal/updateApp.html?template'),
+    import('bootstrap/js/dist/modal'),
+    import('dompurify'),
+  ]);
+  const container = $('#modalmanager').css('top', 0);
+  container.html(dialog({ update, msg: cleaner.sanitize(msg) }));
+  const modal = container.children()[0]!;
+  $(modal).on('click', '.e-update-button', () => VersionService.getLatestApp());
+  modal.addEventListener('hidden.bs.modal', () => container.css('top', '50px'));
+  new Modal(modal, { backdrop: false, keyboard: update !== 'required' }).show();
+}
