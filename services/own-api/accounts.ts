@@ -1,5 +1,6 @@
 import { loadSettings } from '../../tools/settings.ts';
 import { answer, type Call, field, refuse, routes, signedIn } from '../http.ts';
+import { personOf } from '../sign-in/index.ts';
 import type { Account } from './accounts.state.ts';
 
 /** Signing in, and the account that is signed in. */
@@ -22,9 +23,35 @@ accounts.post('/oauth/v2/token', (c) => {
     return tokens ? c.json(tokens) : refuseGrant(c, 'invalid_grant', 'Refresh token has expired');
   }
   const account = known.ofEmail(field(c, 'username'));
-  if (account?.password !== field(c, 'password'))
+  const password = field(c, 'password');
+  if (!password || account?.password !== password)
     return refuseGrant(c, 'invalid_grant', 'Invalid username and password combination');
   return c.json(known.signIn(account));
+});
+
+/** Signs in whom a provider vouches for; somebody new gets an account. */
+function signInByProvider(c: Call, token: unknown, source: string) {
+  const person = personOf(String(token));
+  if (!person) return refuse(400, { global: 'We could not confirm who you are. Please try again.' });
+  const known = c.var.world.accounts;
+  const account = known.ofEmail(person.email);
+  if (account) return c.json(known.signIn(account));
+  const added = known.add({
+    email: person.email,
+    first_name: person.firstName,
+    last_name: person.lastName,
+    password: '',
+  });
+  return c.json({ ...known.signIn(added), status: 'register', source });
+}
+
+accounts.post('/api/users/facebook/connect', (c) =>
+  signInByProvider(c, field(c, 'accessToken'), field(c, 'source') || 'facebook'),
+);
+accounts.post('/api/users/google/signin', (c) => signInByProvider(c, field(c, 'id_token'), 'google'));
+accounts.post('/api/users/appleid/signin', (c) => {
+  const { authorization } = c.var.call.body as { authorization?: { id_token?: string } };
+  return signInByProvider(c, authorization?.id_token, 'apple');
 });
 
 accounts.post('/api/users/autologin', (c) => {

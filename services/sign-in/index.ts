@@ -1,0 +1,61 @@
+import { readFile } from 'node:fs/promises';
+import { html } from 'hono/html';
+import { routes } from '../http.ts';
+
+/** The sign-in providers: their browser scripts, and the window in which a person agrees. */
+export const signInProviders = routes();
+
+export interface ProviderPerson {
+  email: string;
+  firstName: string;
+  lastName: string;
+}
+
+/** A provider's word on who someone is, as the app passes it to the own API. */
+const tokenOf = (person: ProviderPerson): string => Buffer.from(JSON.stringify(person)).toString('base64url');
+
+/** Who a provider's token speaks of; nobody when no provider made it. */
+export function personOf(token: string): ProviderPerson | undefined {
+  try {
+    return JSON.parse(Buffer.from(token, 'base64url').toString());
+  } catch {
+    return undefined;
+  }
+}
+
+signInProviders.get('/:provider{(apple|google|social)\\.js}', async (c) => {
+  c.header('Content-Type', 'text/javascript');
+  return c.body(await readFile(new URL('./sdk.js', import.meta.url), 'utf8'));
+});
+
+signInProviders.get('/ask', (c) => {
+  const known = c.var.world.accounts.list.map((account) => ({
+    email: account.email,
+    firstName: account.first_name,
+    lastName: account.last_name,
+  }));
+  const people = [...known, { email: 'nina@brindlo.test', firstName: 'Nina', lastName: 'Newcomer' }];
+  return c.html(html`<!doctype html>
+    <html lang="en">
+      <title>Sign in with ${c.req.query('provider')}</title>
+      <style>
+        body { font: 1rem system-ui; margin: 2rem; }
+        button { display: block; width: 100%; margin: 0.5rem 0; padding: 0.75rem; font: inherit; }
+      </style>
+      <h1>Sign in with ${c.req.query('provider')}</h1>
+      <p>This window stands in for the provider's own.</p>
+      ${people.map(
+        (person) =>
+          html`<button data-person="${JSON.stringify({ ...person, token: tokenOf(person) })}">
+            Continue as ${person.firstName} ${person.lastName}
+          </button>`,
+      )}
+      <button>Cancel</button>
+      <script>
+        document.addEventListener('click', ({ target }) => {
+          if (target.dataset.person) opener.postMessage(JSON.parse(target.dataset.person), location.origin);
+          if (target.matches('button')) close();
+        });
+      </script>
+    </html>`);
+});

@@ -1,0 +1,59 @@
+// The browser scripts of the three sign-in providers, as far as the app uses them.
+(() => {
+  /** Opens the provider's window; gives the chosen person, or nothing when it is closed. */
+  function ask(provider) {
+    const address = new URL(`ask?provider=${provider}`, script);
+    const popup = window.open(address, 'sign-in', 'width=480,height=640');
+    return new Promise((resolve) => {
+      const finish = (person) => {
+        clearInterval(watch);
+        removeEventListener('message', listen);
+        resolve(person);
+      };
+      const listen = ({ source, data }) => source === popup && finish(data);
+      const watch = setInterval(() => (!popup || popup.closed) && finish(), 200);
+      addEventListener('message', listen);
+    });
+  }
+
+  const script = document.currentScript.src;
+
+  window.FB = {
+    init() {},
+    async login(done) {
+      const person = await ask('Facebook');
+      done({ authResponse: person && { accessToken: person.token } });
+    },
+  };
+
+  window.AppleID = {
+    auth: {
+      init(settings) {
+        this.state = settings.state;
+      },
+      async signIn() {
+        const person = await ask('Apple');
+        if (!person) throw { error: 'popup_closed_by_user' };
+        const detail = {
+          authorization: { state: this.state, code: person.token, id_token: person.token },
+          user: { email: person.email, name: { firstName: person.firstName, lastName: person.lastName } },
+        };
+        document.dispatchEvent(new CustomEvent('AppleIDSignInOnSuccess', { detail }));
+        return detail;
+      },
+    },
+  };
+
+  const google = {
+    async signIn() {
+      const person = await ask('Google');
+      if (!person) throw { error: 'popup_closed_by_user' };
+      return { getAuthResponse: () => ({ id_token: person.token }) };
+    },
+  };
+
+  window.gapi = {
+    load: (_part, done) => setTimeout(done),
+    auth2: { init: async () => google },
+  };
+})();

@@ -1,0 +1,70 @@
+import './login.scss';
+import Backbone from 'backbone';
+import { t } from '@/lib/phrases';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { ConnectionManager } from '@/util/connectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { LoginManager } from '@/util/LoginManager';
+import { AccountFormView } from '@/views/AccountFormView';
+import { ProviderButtons } from '@/views/ProviderButtons';
+import checkoutLogin from './checkoutLogin.html?template';
+import regularLogin from './regularLogin.html?template';
+
+const checkoutPage = '/shop/shipping-address/';
+
+const refusal = {
+  code: 400,
+  message: 'Invalid email or password',
+  errors: {
+    username: 'Please provide a valid email.',
+    password: 'Please provide a correct password.',
+  },
+};
+
+/** Signs an existing account in; on the way to the checkout it goes on there. */
+export class LoginView extends AccountFormView {
+  isEcommerceLogin!: boolean;
+
+  override preinitialize(): void {
+    this.events = {
+      'submit .login__form': this.login,
+      'click .e-btn-fb': () => LoginManager.loginFb(checkoutPage),
+    };
+  }
+
+  override initialize(): void {
+    this.isEcommerceLogin = Backbone.history.getFragment().includes('shop');
+  }
+
+  renderPage(): this {
+    this.$el.toggleClass('shop wo-aside userLogIn', this.isEcommerceLogin);
+    this.open().fill(this.isEcommerceLogin ? checkoutLogin() : regularLogin());
+    if (!this.isEcommerceLogin) {
+      const providers = new ProviderButtons({
+        el: this.$('.signInProviders'),
+        appleText: t('login.button.apple'),
+      });
+      this.own(providers).render();
+    }
+    return this;
+  }
+
+  private login(event: JQuery.TriggeredEvent): Promise<void> {
+    return this.submit(event, async () => {
+      ConnectionManager.check();
+      AnalyticsManager.event('login', 'click', '');
+      const tokens = await this.send(
+        LoginManager.ownerOauthAuthentication(
+          this.value('tessaron_form_username'),
+          this.value('tessaron_form_password'),
+        ),
+        () => {
+          ErrorManager.renderErrors(refusal);
+          ErrorManager.renderModalError(refusal.message);
+        },
+      );
+      if (!tokens) return;
+      await LoginManager.loginSuccess(tokens.answer, this.isEcommerceLogin ? checkoutPage : undefined);
+    });
+  }
+}

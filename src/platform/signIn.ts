@@ -1,0 +1,108 @@
+import { config } from '@/config';
+import { type AppleSignIn, phone } from '@/platform/phone';
+
+/** What the own API gets of a sign-in with Apple. */
+export interface AppleSignInRecord {
+  authorization: { state?: string; code: string; id_token: string };
+  user?: { email?: string; name?: { firstName?: string; lastName?: string } };
+  client_id?: string;
+}
+
+/** Google's sign-in, ready to open; gives the account's id token. */
+export interface GoogleClient {
+  signIn(): Promise<string>;
+}
+
+interface GoogleAuth {
+  signIn(): PromiseLike<{ getAuthResponse(): { id_token: string } }>;
+}
+
+interface SocialNetwork {
+  init(settings: { appId: string; version: string; cookie: boolean }): void;
+  login(
+    done: (answer: { authResponse?: { accessToken: string } | null }) => void,
+    options: { scope: string },
+  ): void;
+}
+
+declare global {
+  var AppleID: { auth: { init(settings: object): void; signIn(): Promise<unknown> } } | undefined;
+  var gapi:
+    | {
+        load(part: string, done: () => void): void;
+        auth2: { init(settings: object): PromiseLike<GoogleAuth> };
+      }
+    | undefined;
+  var FB: SocialNetwork | undefined;
+}
+
+const scripts = new Map<string, Promise<void>>();
+
+/** Loads a provider's script once; after a failure the next call tries again. */
+function loadScript(address: string): Promise<void> {
+  const known = scripts.get(address);
+  if (known) return known;
+  const loading = new Promise<void>((resolve, reject) => {
+    const script = document.createElement('script');
+    script.src = address;
+    script.onload = () => resolve();
+    script.onerror = () => {
+      script.remove();
+      scripts.delete(address);
+      reject(new Error(`${new URL(address).host} can't be reached`));
+    };
+    document.head.append(script);
+  });
+  scripts.set(address, loading);
+  return loading;
+}
+
+export async function prepareApple(): Promise<void> {
+  if (globalThis.AppleID) return;
+  await loadScript(config.constants.APPLE_SIGNIN_SCRIPT);
+  AppleID!.auth.init({
+    clientId: config.constants.APPLE_CLIENT_ID,
+    scope: 'name email',
+    redirectURI: config.constants.APP_URL,
+    state: 'login',
+    usePopup: true,
+  });
+}
+
+/** Opens Apple's pop-up. Its success arrives as the document's event "AppleIDSignInOnSuccess". */
+export async function openApple(): Promise<void> {
+  await prepareApple();
+  // Rejected when the pop-up is closed: nothing went wrong then.
+  AppleID!.auth.signIn().catch(() => {});
+}
+
+/** Apple's sign-in of the phone itself: full name and e-mail address. */
+export const signInWithApplePhone = (): Promise<AppleSignIn> =>
+  phone().appleSignIn!.signIn({ requestedScopes: [0, 1] });
+
+export async function makeGoogleClient(): Promise<GoogleClient> {
+  await loadScript(config.constants.GOOGLE_SIGNIN_SCRIPT);
+  await new Promise<void>((loaded) => gapi!.load('auth2', loaded));
+  const auth = gapi!.auth2.init({ client_id: config.constants.GOOGLE_SIGNIN_CLIENT_ID });
+  // Google's object has a `then` that hands over itself; a promise of it would never settle.
+  return new Promise((resolve, reject) =>
+    auth.then(
+      (google) => resolve({ signIn: async () => (await google.signIn()).getAuthResponse().id_token }),
+      reject,
+    ),
+  );
+}
+
+/** The social network's access token; none when the person cancelled. */
+export async function signInWithSocialNetwork(): Promise<string | undefined> {
+  const { social } = phone();
+  if (social) return (await social.login(['email'])).authResponse?.accessToken;
+  if (!globalThis.FB) {
+    await loadScript(config.constants.FACEBOOK_SCRIPT);
+    FB!.init({ appId: config.constants.FACEBOOK_APP_ID, version: 'v12.0', cookie: true });
+  }
+  const answer = await new Promise<{ authResponse?: { accessToken: string } | null }>((done) =>
+    FB!.login(done, { scope: 'email' }),
+  );
+  return answer.authResponse?.accessToken;
+}

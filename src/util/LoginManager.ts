@@ -1,0 +1,187 @@
+import Backbone from 'backbone';
+import $ from 'jquery';
+import { config } from '@/config';
+import { api } from '@/lib/api';
+import type { PageParams } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { OAuthClient, type SignInAnswer, type TokenAnswer } from '@/oauthclient';
+import type { AppleSignIn } from '@/platform/phone';
+import type { AppleSignInRecord, GoogleClient } from '@/platform/signIn';
+import { PrivatedPages } from '@/screens';
+import { TokenManager } from '@/tokenmanager';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { ConnectionManager } from '@/util/connectionManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { LoggerManager } from '@/util/LoggerManager';
+import { currentAddress, returnAddress } from '@/util/returnAddress';
+import { UrlManager } from '@/util/UrlManager';
+import { UserManager } from '@/util/UserManager';
+import { ZipCodeManager } from '@/util/ZipCodeManager';
+
+/** Signs people in and out and takes them on from there; triggers "loginSuccess:rendermenu" after a sign-in. */
+export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events, {
+  googleClient: undefined as GoogleClient | undefined,
+
+  ownerOauthAuthentication: (email: string, password: string): Promise<TokenAnswer> =>
+    OAuthClient.ownerAuthentication(email, password),
+
+  refreshOauthToken: (): Promise<void> => OAuthClient.refreshToken(),
+
+  oauthLogout: (reload = true): void => OAuthClient.logout(reload),
+
+  async loginFb(redirectUrl?: string): Promise<void> {
+    ConnectionManager.check();
+    $('.loading').showLoading();
+    await finish(OAuthClient.facebookAuthentication(), { redirectUrl });
+  },
+
+  async loginAppleInit(): Promise<void> {
+    if (DeviceDetectionManager.isNativeApp()) return;
+    const { prepareApple } = await import('@/platform/signIn');
+    // Without Apple's script the button tells so when it is pressed.
+    prepareApple().catch(() => {});
+  },
+
+  isShowAppleButton(): boolean {
+    if (!DeviceDetectionManager.isNativeApp()) return true;
+    return DeviceDetectionManager.isIosApp() && (DeviceDetectionManager.getVersion()?.[0] ?? 0) >= 13;
+  },
+
+  /** Goes on with what Apple answered, through the phone or on the web. */
+  async loginApple(data: AppleSignIn | AppleSignInRecord): Promise<void> {
+    ConnectionManager.check();
+    $('.loading').showLoading();
+    const record = 'identityToken' in data ? recordOfPhone(data) : data;
+    await finish(OAuthClient.appleAuthentication(record), { failure: 'Apple Authentication' });
+  },
+
+  isShowGoogleButton: (): boolean => !DeviceDetectionManager.isNativeApp(),
+
+  async initGoogleLogin(lateInitCallback?: () => void): Promise<void> {
+    if (DeviceDetectionManager.isNativeApp()) return;
+    const { makeGoogleClient } = await import('@/platform/signIn');
+    try {
+      LoginManager.googleClient ??= await makeGoogleClient();
+    } catch {
+      if (lateInitCallback) ErrorManager.renderModalError(t('login.provider.unavailable'));
+      return;
+    }
+    lateInitCallback?.call(LoginManager);
+  },
+
+  async callGoogleLogin(): Promise<void> {
+    const client = LoginManager.googleClient;
+    if (!client) return LoginManager.initGoogleLogin(LoginManager.callGoogleLogin);
+    let id_token: string;
+    try {
+      id_token = await client.signIn();
+    } catch (error) {
+      LoggerManager.sendLog('GoogleLoginError', { error: String((error as { error?: string }).error) });
+      return;
+    }
+    await finish(OAuthClient.googleAuthentication({ id_token }), { failure: 'GoogleLoginServerError' });
+  },
+
+  /** Whether this page has to wait for a sign-in, which then returns to it. */
+  isLoginRequired(pageName: string): boolean {
+    if (TokenManager.tokenExists() || !PrivatedPages.includes(pageName)) return false;
+    globalThis.previousUrl = currentAddress();
+    return true;
+  },
+
+  /** Signs in with the one-time token of a link, and returns to the link's page. */
+  async autoLogin({ autoLogin: token, ...params }: PageParams): Promise<void> {
+    const address = `${currentAddress().split('?')[0]}?${$.param(params)}`;
+    globalThis.previousUrl = address;
+    // The token leaves the address at once: nobody may find it in the history, a log or a referrer.
+    const isPhone = DeviceDetectionManager.isNativeApp();
+    history.replaceState(history.state, '', isPhone ? address.replace('/', '#') : address);
+    let answer: SignInAnswer;
+    try {
+      answer = await $.post(api`/api/users/autologin.json`, { token });
+    } catch (failure) {
+      app.navigate('/login/', { trigger: true });
+      const message = (failure as JQueryXHR).responseJSON?.meta?.message;
+      if (message) ErrorManager.renderModalError(message);
+      return;
+    }
+    OAuthClient.loginSuccess(answer);
+    await LoginManager.loginSuccess(answer, undefined, params);
+  },
+
+  /** What follows every sign-in, once its tokens are stored. */
+  async loginSuccess(data: SignInAnswer, redirectUrl?: string, params: PageParams = {}): Promise<void> {
+    $('.loading').showLoading();
+    try {
+      config.session.kind = await OAuthClient.whatAmI.check(data.access_token);
+    } catch {
+      ErrorManager.renderModalError('Connection error, please try again');
+      OAuthClient.logout(false);
+      $('.loading').hideLoading();
+      return;
+    }
+    UserManager.updateLastLogin();
+    const isNew = data.status === 'register';
+    if (isNew && data.source) AnalyticsManager.event('user', 'created', data.source);
+    AnalyticsManager.setUserId();
+    LoginManager.trigger('loginSuccess:rendermenu');
+    if (!params.hideZipCode) window.setTimeout(() => ZipCodeManager.checkHasZipCode(), 3000);
+    await moveOn(isNew, redirectUrl);
+  },
+});
+
+/** Waits for a provider's sign-in. Its errors are on screen already; `failure` is their name in the log. */
+async function finish(
+  signIn: Promise<SignInAnswer>,
+  { redirectUrl, failure }: { redirectUrl?: string; failure?: string },
+): Promise<void> {
+  let answer: SignInAnswer;
+  try {
+    answer = await signIn;
+  } catch {
+    if (failure) LoggerManager.sendLog(failure);
+    $('.loading').hideLoading();
+    return;
+  }
+  await LoginManager.loginSuccess(answer, redirectUrl);
+}
+
+function recordOfPhone(data: AppleSignIn): AppleSignInRecord {
+  return {
+    authorization: { state: data.state, code: data.authorizationCode, id_token: data.identityToken },
+    user: {
+      email: data.email,
+      name: { firstName: data.fullName?.givenName, lastName: data.fullName?.familyName },
+    },
+    client_id: config.constants.APPLE_BUNDLE_ID,
+  };
+}
+
+/** Opens the page that a sign-in leads to. */
+async function moveOn(isNew: boolean, redirectUrl?: string): Promise<void> {
+  const target = redirectUrl ?? (await nextPage(isNew));
+  const before = Backbone.history.getFragment();
+  if (target) app.navigate(target, { trigger: true });
+  // No page will come that takes the loading indicator away.
+  if (!target || Backbone.history.getFragment() === before) $('.loading').hideLoading();
+}
+
+async function nextPage(isNew: boolean): Promise<string | undefined> {
+  if (UrlManager.isInFlow(Backbone.history.getFragment(), 'membership')) return '/pet/new/?flow=membership';
+  if (isNew) return pageOfNewOwner();
+  const target = returnAddress() ?? '/educational-center/questions/';
+  globalThis.previousUrl = null;
+  return target;
+}
+
+async function pageOfNewOwner(): Promise<string | undefined> {
+  const { MatchPracticesCollection } = await import('@/shared/collections/MatchPracticesCollection');
+  const practices = new MatchPracticesCollection();
+  try {
+    await practices.fetch();
+  } catch {
+    return undefined;
+  }
+  return practices.length ? '/practices/match/' : '/pet/new';
+}

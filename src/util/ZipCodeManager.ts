@@ -1,0 +1,53 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { api, withToken } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
+import { CookieManager } from '@/util/CookieManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { UserManager } from '@/util/UserManager';
+
+const thirtyDays = 30 * 24 * 60 * 60;
+
+/** Asks owners in the United States for a missing zip code, at most once in 30 days a browser. */
+export const ZipCodeManager = {
+  async checkHasZipCode(): Promise<void> {
+    if (!isDue()) return;
+    const [{ default: dialog }, { default: Modal }] = await Promise.all([
+      import('@/templates/modal/updateZipCode.html?template'),
+      import('bootstrap/js/dist/modal'),
+    ]);
+    if (!isDue()) return;
+    const modal = $('#modalmanager').html(dialog()).children()[0]!;
+    $(modal).on('submit', (event) => {
+      event.preventDefault();
+      ZipCodeManager.registerZipcode();
+    });
+    new Modal(modal, { backdrop: false }).show();
+    CookieManager.addCookie('zipCodeModal', 'true', thirtyDays);
+  },
+
+  /** Sends the dialog's zip code. A refused one leaves the dialog open for another try. */
+  async registerZipcode(): Promise<void> {
+    const zipCode = $('#modalmanager #tessaron_form_zipCode').val();
+    const address = withToken(api`/api/users/me/zipcode.json`);
+    try {
+      await whileLoading($.post(address, { zipCode }));
+    } catch (failure) {
+      const { responseJSON } = failure as JQueryXHR;
+      ErrorManager.renderErrors(responseJSON?.meta, { container: '#modalmanager form' });
+      return;
+    }
+    UserManager.requestUser().catch(() => {});
+    $('#modalmanager [data-bs-dismiss="modal"]').trigger('click');
+    ErrorManager.renderModalSuccess('Zip code registered with success!');
+  },
+};
+
+function isDue(): boolean {
+  return (
+    localStorage.getItem('kind') === config.constants.USER_KIND &&
+    !CookieManager.hasCookie('zipCodeModal') &&
+    UserManager.getZipCode() === null &&
+    UserManager.getCountry() === 'US'
+  );
+}

@@ -1,0 +1,14 @@
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { UrlManager } from '@/util/UrlManager';
+
+/** The path and query on screen, on the web and in the phone app alike. */
+export const currentAddress = (): string =>
+  DeviceDetectionManager.isNativeApp() ? UrlManager.getPathUrl() : location.pathname + location.search;
+
+/** Where a sign-in returns to: a page of this site, unless it is the root or only there for getting in. */
+export function returnAddress(): string | undefined {
+  const path = previousUrl?.split('?')[0] ?? '';
+  const isOwnPage = /^\/[^/\\]/.test(path);
+  const isEntrance = /\/(login|register)\/?$/.test(path);
+  return isOwnPage && !isEntrance ? previousUrl! : undefined;
+}
