@@ -1,7 +1,9 @@
 import '@/styles/main.scss';
 import { app } from '@/app';
 import { addElementOperations } from '@/lib/loading';
+import { startTemplates } from '@/templates';
 
 // Start-up: everything that runs once, in order.
 addElementOperations();
+startTemplates();
 app.init();

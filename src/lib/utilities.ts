@@ -51,6 +51,10 @@ export function ellipses(text: string, length?: number): string {
   return cut.length < limit ? text : `${cut.substring(0, cut.lastIndexOf(' '))}...`;
 }
 
+/** The first characters of a text, followed by "..." when there are more. */
+export const cut = (text: string | null | undefined, length: number): string =>
+  text && text.length > length ? `${text.slice(0, length)}...` : (text ?? '');
+
 const deliveryUnits: Record<string, string> = { D: 'day', W: 'week', M: 'month', Y: 'year' };
 const deliveryLetters: Record<string, string> = { days: 'D', weeks: 'W', months: 'M' };
 
