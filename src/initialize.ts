@@ -1,7 +1,7 @@
 import '@/styles/main.scss';
 import { app } from '@/app';
 import { addElementOperations } from '@/lib/loading';
-import { startTemplates } from '@/templates';
+import { startTemplates } from '@/templates/startTemplates';
 
 // Start-up: everything that runs once, in order.
 addElementOperations();
