@@ -12,17 +12,22 @@ interface ComboboxOptions extends ViewOptions {
 
 /** Fills a select element with one option per record. */
 export class Combobox extends View {
-  comboId!: string;
-  comboValue!: string;
-  value!: string | Attributes | undefined;
+  private comboId: string;
+  private comboValue: string;
 
-  override initialize(options: ComboboxOptions): void {
-    this.comboId = options.comboId ?? 'id';
-    this.comboValue = options.comboValue ?? 'name';
+  constructor({
+    values = [],
+    comboId = 'id',
+    comboValue = 'name',
+    defaultValue,
+    ...options
+  }: ComboboxOptions) {
+    super(options);
+    this.comboId = comboId;
+    this.comboValue = comboValue;
     this.$el.empty();
-    this.setValue(options.defaultValue);
-    for (const record of options.values ?? []) this.addModel(record);
-    this.setValue(this.value);
+    for (const record of values) this.addModel(record);
+    this.setValue(defaultValue);
   }
 
   addModel(record: Attributes): void {
@@ -30,8 +35,7 @@ export class Combobox extends View {
   }
 
   /** Selects the option of a record, or the one with this value. */
-  setValue(value?: string | Attributes): void {
-    this.value = value;
+  setValue(value: ComboboxOptions['defaultValue']): void {
     const id = typeof value === 'object' ? value[this.comboId] : value;
     if (id) this.$el.val(String(id));
   }

@@ -1,0 +1,6 @@
+import type { Template } from '@/lib/template';
+import { selectCountries } from '@/util/countries';
+import select from './countrySelectPartial.html?template';
+
+/** The select box of countries, for `declarePartial('countrySelect', countrySelect)`; `onlyUS` leaves one. */
+export const countrySelect: Template = (data) => select({ ...data, countries: selectCountries() });

@@ -1,0 +1,140 @@
+import $ from 'jquery';
+import { t } from '@/lib/phrases';
+import { phone } from '@/platform/phone';
+import slides from '@/templates/tour.html?template';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+
+const fadeTime = 800;
+const none = 0;
+const forward = 1;
+const back = 2;
+
+/** The phone app's first-run tour: four slides over the sign-up choice page, swiped or skipped. */
+export const Tour = {
+  totalSlides: 0,
+  currentSlide: 1,
+  currentSlideClass: 'current-slide',
+  slideID: '#slide0',
+  screenWidth: 0,
+  halfScreenWidth: 0,
+  /** How far the text strip is moved: settled, and while a finger drags it by `xChangeFactor` an event. */
+  textSliderX: 0,
+  newTextSliderX: 0,
+  xChangeFactor: 3,
+  fingerDown: false,
+  lastPosition: undefined as number | undefined,
+  slideDirection: none,
+  doSlideChange: false,
+
+  show(): void {
+    Tour.init();
+    if (DeviceDetectionManager.isIosApp()) phone().statusBar?.hide();
+    $('.tour').hide().prop('hidden', false).fadeIn(fadeTime);
+    $('.register').prop('inert', true);
+    AnalyticsManager.event('tour', 'init', '');
+  },
+
+  /** Takes the tour out of the page. */
+  remove(): void {
+    $('.tour').remove();
+  },
+
+  /** Ends the tour for good and uncovers the sign-up buttons. */
+  closeTour(): false {
+    localStorage.setItem('tour', 'true');
+    $('.tour').fadeOut(fadeTime, Tour.remove);
+    $('.register').prop('inert', false).hide().fadeIn(fadeTime);
+    if (DeviceDetectionManager.isIosApp()) phone().statusBar?.show();
+    return false;
+  },
+
+  init(): void {
+    Tour.totalSlides = $('.slider li').length;
+    Tour.currentSlide = 1;
+    Tour.textSliderX = 0;
+    Tour.newTextSliderX = 0;
+    Tour.slideDirection = none;
+    Tour.doSlideChange = false;
+    Tour.screenWidth = Tour.width();
+    Tour.halfScreenWidth = Math.floor(Tour.screenWidth / 2);
+    $('.text-slider').html(slides()).add('.slider').hide().fadeIn(fadeTime);
+    $('.tour')
+      .off('.tour')
+      .on('touchstart.tour', Tour.userFingerDown)
+      .on('touchmove.tour', Tour.userSwipe)
+      .on('touchend.tour touchcancel.tour', Tour.userFingerUp)
+      .on('click.tour', '.cta-slider', Tour.closeTour);
+  },
+
+  width: (): number =>
+    window.innerWidth || document.documentElement.clientWidth || document.body.clientWidth || 0,
+
+  userFingerDown(): void {
+    Tour.fingerDown = true;
+    // A new gesture is measured from its own start, not from where the last one ended.
+    Tour.lastPosition = undefined;
+  },
+
+  userSwipe(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    if (!Tour.fingerDown) return;
+    const x = (event.originalEvent as TouchEvent).touches[0]!.pageX;
+    if (Tour.lastPosition !== undefined) {
+      const goesRight = x > Tour.lastPosition;
+      Tour.slideDirection = goesRight ? back : forward;
+      Tour.doSlideChange ||= goesRight ? x > Tour.halfScreenWidth : x < Tour.halfScreenWidth;
+      Tour.newTextSliderX += goesRight ? Tour.xChangeFactor : -Tour.xChangeFactor;
+      $('.text-slider').removeClass('animate');
+      moveText(Tour.newTextSliderX);
+    }
+    Tour.lastPosition = x;
+  },
+
+  userFingerUp(): void {
+    Tour.fingerDown = false;
+    $('.text-slider').addClass('animate');
+    const { doSlideChange, slideDirection, currentSlide, totalSlides } = Tour;
+    Tour.doSlideChange = false;
+    Tour.slideDirection = none;
+    if (doSlideChange && slideDirection === forward) {
+      if (currentSlide === totalSlides) {
+        Tour.closeTour();
+        return;
+      }
+      Tour.changeSlide(1);
+    } else if (doSlideChange && slideDirection === back && currentSlide > 1) {
+      Tour.changeSlide(0);
+    }
+    Tour.textSliderX = (Tour.currentSlide - 1) * -Tour.screenWidth;
+    Tour.newTextSliderX = Tour.textSliderX;
+    moveText(Tour.textSliderX);
+  },
+
+  /** Shows the slide before (0) or after (1) the current one. */
+  changeSlide(direction: 0 | 1): void {
+    const left = $(Tour.slideID + Tour.currentSlide);
+    Tour.currentSlide += direction === 0 ? -1 : 1;
+    const shown = $(Tour.slideID + Tour.currentSlide).show();
+    left.fadeOut(500, () => {
+      left.removeClass(Tour.currentSlideClass);
+      shown.addClass(Tour.currentSlideClass);
+    });
+    const isLast = Tour.currentSlide === Tour.totalSlides;
+    $('.cta-slider')
+      .toggleClass('negative', isLast)
+      .text(isLast ? 'Get started' : t('register.skip'));
+    Tour.updateBullets();
+  },
+
+  updateBullets(): void {
+    $('.bullets li')
+      .removeClass('active')
+      .eq(Tour.currentSlide - 1)
+      .addClass('active');
+  },
+};
+
+function moveText(x: number): void {
+  $('.text-slider').css('transform', `translateX(${x}px)`);
+}

@@ -1,0 +1,65 @@
+import './accountForm.scss';
+import Backbone from 'backbone';
+import $ from 'jquery';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { ErrorManager, type ErrorMeta } from '@/util/ErrorManager';
+import { LoginManager } from '@/util/LoginManager';
+import { UrlManager } from '@/util/UrlManager';
+
+/** How a sign-in began; the sign-in manager chooses the next page by it. */
+interface SignInOrigin {
+  status?: 'register';
+  source?: 'form';
+}
+
+/** A page whose form people fill before they are signed in: joining, invitations and passwords. */
+export class AccountFormView extends PageView {
+  private isSending?: boolean;
+
+  protected value(id: string): string {
+    return String(this.$(`#${id}`).val() ?? '');
+  }
+
+  /** Does a form's work, once at a time: its button is busy, old messages and the phone's keyboard are gone. */
+  protected async submit(event: JQuery.TriggeredEvent, work: () => Promise<void>): Promise<void> {
+    event.preventDefault();
+    if (this.isSending) return;
+    this.isSending = true;
+    const button = $(event.currentTarget).find('[type="submit"]').attr('aria-busy', 'true');
+    this.$(':focus').trigger('blur');
+    ErrorManager.clearErrors();
+    try {
+      await work();
+    } finally {
+      this.isSending = false;
+      button.removeAttr('aria-busy');
+    }
+  }
+
+  /** The answer of a request; nothing when it was refused, which `onRefusal` then shows. */
+  protected async send<T>(
+    request: PromiseLike<T>,
+    onRefusal: (meta: ErrorMeta | undefined, failure: JQueryXHR) => void,
+  ): Promise<{ answer: T } | undefined> {
+    try {
+      return { answer: await this.when(whileLoading(request)) };
+    } catch (failure) {
+      onRefusal((failure as JQueryXHR | undefined)?.responseJSON?.meta, failure as JQueryXHR);
+    }
+  }
+
+  /** Signs the account in that the form made or opened; the sign-in manager then leaves the page. */
+  protected async signIn(email: string, password: string, refusal: string, origin: SignInOrigin = {}) {
+    const tokens = await this.send(LoginManager.ownerOauthAuthentication(email, password), () =>
+      ErrorManager.renderModalError(refusal),
+    );
+    if (tokens) await LoginManager.loginSuccess({ ...tokens.answer, ...origin });
+  }
+}
+
+/** A value of the address's query as it was written: the code of an e-mail's link. */
+export function queryValue(name: string): string {
+  const query = Backbone.history.getFragment().split('?')[1] ?? '';
+  return UrlManager.getQueryParams(query)[name] ?? '';
+}

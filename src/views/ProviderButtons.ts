@@ -1,0 +1,57 @@
+import $ from 'jquery';
+import { View, type ViewOptions } from '@/lib/framework';
+import { openApple, signInWithApplePhone } from '@/platform/signIn';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { LoggerManager } from '@/util/LoggerManager';
+import { LoginManager } from '@/util/LoginManager';
+import buttons from './providerButtons.html?template';
+
+interface ProviderButtonsOptions extends ViewOptions {
+  appleText: string;
+}
+
+/** Apple's and Google's sign-in, where the device has them. */
+export class ProviderButtons extends View {
+  private appleText: string;
+
+  constructor({ appleText, ...options }: ProviderButtonsOptions) {
+    super(options);
+    this.appleText = appleText;
+    LoginManager.loginAppleInit();
+    LoginManager.initGoogleLogin();
+    // Pages that were left stay alive: only the newest may answer.
+    $(document)
+      .off('AppleIDSignInOnSuccess')
+      .on('AppleIDSignInOnSuccess', ({ originalEvent }) => {
+        if (DeviceDetectionManager.isIosApp()) return;
+        LoginManager.loginApple((originalEvent as unknown as CustomEvent).detail);
+      });
+  }
+
+  override preinitialize(): void {
+    this.events = {
+      'click .btn-apple': this.loginApple,
+      'click .btn-google': () => LoginManager.callGoogleLogin(),
+    };
+  }
+
+  override render(): this {
+    this.$el.html(
+      buttons({
+        appleText: this.appleText,
+        showAppleButton: LoginManager.isShowAppleButton(),
+        showGoogleButton: LoginManager.isShowGoogleButton(),
+      }),
+    );
+    return this;
+  }
+
+  private async loginApple(): Promise<void> {
+    if (!DeviceDetectionManager.isIosApp()) return openApple();
+    try {
+      await LoginManager.loginApple(await signInWithApplePhone());
+    } catch (error) {
+      LoggerManager.sendLog('Apple Authentication', error as Error);
+    }
+  }
+}

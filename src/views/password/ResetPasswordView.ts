@@ -1,0 +1,40 @@
+import $ from 'jquery';
+import { api } from '@/lib/api';
+import page from '@/templates/resetPassword.html?template';
+import { ErrorManager } from '@/util/ErrorManager';
+import { AccountFormView, queryValue } from '@/views/AccountFormView';
+
+/** Sets a new password for the account that the e-mail's link names, and signs it in. */
+export class ResetPasswordView extends AccountFormView {
+  hash!: string;
+
+  override preinitialize(): void {
+    this.events = { 'submit .e-submit-form': this.resetPassword };
+  }
+
+  override initialize(): void {
+    this.hash = queryValue('hash');
+  }
+
+  renderPage(): this {
+    return this.open().fill(page());
+  }
+
+  private resetPassword(event: JQuery.TriggeredEvent): Promise<void> {
+    return this.submit(event, async () => {
+      const password = this.value('tessaron_form_password');
+      const repeatPassword = this.value('tessaron_form_repeatPassword');
+      if (!password || !repeatPassword) {
+        return ErrorManager.renderModalError('The new password must be filled');
+      }
+      if (password !== repeatPassword) return ErrorManager.renderModalError('The passwords are not the same');
+      const request = $.post(api`/api/users/resetpassword.json`, {
+        hash: this.hash,
+        password,
+        repeatPassword,
+      });
+      const reset = await this.send(request, (meta) => ErrorManager.renderErrors(meta));
+      if (reset) await this.signIn(reset.answer.data.email, password, 'Invalid email or password');
+    });
+  }
+}
