@@ -2,42 +2,107 @@ import Backbone from 'backbone';
 import $ from 'jquery';
 import { config } from '@/config';
 import { phrases } from '@/lib/phrases';
+import { phone } from '@/platform/phone';
+import { TokenManager } from '@/tokenmanager';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { AsideManager } from '@/util/AsideManager';
+import { CacheManager } from '@/util/CacheManager';
+import { ConnectionManager } from '@/util/connectionManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ImgCacheManager } from '@/util/ImgCacheManager';
+import { LoginManager } from '@/util/LoginManager';
 import { Router } from '@/util/Router';
+import { UserManager } from '@/util/UserManager';
+import { VersionService } from '@/util/VersionManager';
+import { ZipCodeManager } from '@/util/ZipCodeManager';
 
-/** The start-up object: waits for the platform, loads the phrases and runs the ready steps. */
+const { CLIENT_VERSION, ASSETS_URL, FACEBOOK_APP_ID } = config.constants;
+
+/** Takes the app from its host page to the first page. */
 export const app = {
-  init(): void {
-    $(() => this.loadLanguage());
+  async init(): Promise<void> {
+    globalThis.PLACEHOLDER_IMAGE = `${assets_url}images/ecommerce/placeholder.png`;
+    await phone().ready;
+    await app.loadLanguage();
   },
 
   async loadLanguage(): Promise<void> {
     try {
-      const address = `${assets_url}js/i18n/en-US/phrases.json?v=${config.constants.CLIENT_VERSION}`;
-      phrases.extend(await $.getJSON(address));
+      const folder = ASSETS_URL || assets_url;
+      phrases.extend(await $.getJSON(`${folder}js/i18n/en-US/phrases.json?v=${CLIENT_VERSION}`));
     } catch {
+      // Nothing can be said without the phrases: the host page holds this message itself.
       $('.loading').hideLoading();
       $('#start-failure').prop('hidden', false);
       return;
     }
-    this.deviceReady();
+    app.deviceReady();
   },
 
+  /** Runs the ready steps; one that fails doesn't stop those after it. */
   deviceReady(): void {
     for (const step of readySteps) {
       try {
         step();
       } catch (error) {
         console.error(error);
+        globalThis.Logger?.send(error as Error);
       }
     }
   },
+
+  onOffline: (): unknown => ConnectionManager.check(),
+  onOnline: (): unknown => ConnectionManager.check(),
 };
 
-const readySteps = [
-  function makeRouter() {
-    globalThis.app = new Router();
-  },
-  function startHistory() {
-    Backbone.history.start({ pushState: location.protocol !== 'file:' });
-  },
+const readySteps: (() => unknown)[] = [
+  preparePhone,
+  () => DeviceDetectionManager.setDeviceCssProperties(),
+  listenToPhone,
+  () => AnalyticsManager.init(),
+  makeRouter,
+  () => $('.loading').showLoading(),
+  startHistory,
+  startSocialNetwork,
+  () => DeviceDetectionManager.isNativeApp() && VersionService.checkVersion(),
+  () => CacheManager.clearCache(),
+  () => CacheManager.updateCache(),
+  () => UserManager.updateLastLogin(),
+  () => ZipCodeManager.checkHasZipCode(),
+  () => ImgCacheManager.init(),
+  () => AsideManager.render(),
+  () => window.setTimeout(() => phone().splashScreen?.hide(), 1000),
 ];
+
+function preparePhone(): void {
+  const { keyboard, statusBar } = phone();
+  if (DeviceDetectionManager.isIosApp()) {
+    keyboard?.showFormAccessoryBar(true);
+    keyboard?.setResizeMode('native');
+  }
+  statusBar?.setStyle('light');
+  statusBar?.show();
+}
+
+function listenToPhone(): void {
+  document.addEventListener('offline', app.onOffline);
+  document.addEventListener('online', app.onOnline);
+}
+
+function makeRouter(): void {
+  globalThis.app = new Router();
+}
+
+/** The first page's requests carry the new token when the stored one is due for a refresh. */
+async function startHistory(): Promise<void> {
+  if (TokenManager.tokenExists() && TokenManager.shouldRefreshToken()) {
+    await LoginManager.refreshOauthToken().catch(() => {});
+  }
+  Backbone.history.start({ pushState: !DeviceDetectionManager.isNativeApp() });
+}
+
+/** The social network's script is there when a page tag has loaded it. */
+function startSocialNetwork(): void {
+  if (DeviceDetectionManager.isNativeApp()) return;
+  globalThis.FB?.init({ appId: FACEBOOK_APP_ID, version: 'v12.0', cookie: true });
+}

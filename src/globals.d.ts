@@ -1,3 +1,6 @@
+import type { Brindlo as GlobalObject } from '@/brindlo';
+import type { config } from '@/config';
+import type { LoggerManager } from '@/util/LoggerManager';
 import type { Router } from '@/util/Router';
 
 declare global {
@@ -13,6 +16,14 @@ declare global {
   var previousUrl: string | null;
   /** Base of all picture and data-file addresses; the host page may set it. */
   var assets_url: string;
+  /** The picture of products without one. */
+  var PLACEHOLDER_IMAGE: string;
+  var toggleConfig: typeof config.toggleConfig;
+  var Brindlo: typeof GlobalObject;
+  /** The remote log, while it is on. */
+  var Logger: typeof LoggerManager | undefined;
+  /** Goes back, and has the page that it reaches refresh itself. */
+  var forceBackAndPageRefresh: () => void;
   /** True once a page is ready; read by the prerender service. */
   var prerenderReady: boolean;
 

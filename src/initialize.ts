@@ -1,9 +1,45 @@
 import '@/styles/main.scss';
+import $ from 'jquery';
 import { app } from '@/app';
+import { Brindlo } from '@/brindlo';
+import { config } from '@/config';
 import { addElementOperations } from '@/lib/loading';
-import { startTemplates } from '@/templates/startTemplates';
+import { decorateRequests } from '@/lib/requests';
+import { installResponseCache, ResponseCache } from '@/lib/responseCache';
+import { bindDocumentHandlers } from '@/main';
+import { HttpErrorManager } from '@/util/HttpErrorManager';
+import { LoggerManager } from '@/util/LoggerManager';
+import { UserManager } from '@/util/UserManager';
 
 // Start-up: everything that runs once, in order.
+Object.assign(globalThis, { previousUrl: null, Brindlo, toggleConfig: config.toggleConfig });
+globalThis.assets_url ??= config.constants.ASSETS_URL;
+testQuota();
 addElementOperations();
-startTemplates();
+HttpErrorManager.init();
+if (config.constants.ASSETS_URL !== '/') {
+  globalThis.Logger = LoggerManager;
+  LoggerManager.init(config.constants.LOGGLY_TAG);
+}
+window.addEventListener('vite:preloadError', reportFailedLoad);
+decorateRequests(UserManager.hasUser);
+installResponseCache();
+bindDocumentHandlers();
 app.init();
+
+/** A store without room for a second copy of the response cache is nearly full: it loses the first. */
+function testQuota(): void {
+  try {
+    const copy = JSON.stringify(JSON.parse(localStorage.getItem(ResponseCache.storageKey) ?? '{}'));
+    localStorage.setItem('quotaTest', copy);
+    localStorage.removeItem('quotaTest');
+  } catch {
+    ResponseCache.clear();
+  }
+}
+
+/** Code that loads when first needed couldn't be loaded; whoever asked for it gets the failure too. */
+function reportFailedLoad({ payload }: VitePreloadErrorEvent): void {
+  $('.loading').hideLoading();
+  globalThis.Logger?.send(payload);
+}

@@ -3,5 +3,14 @@ const secrets =
 
 /** An address, or a text that holds addresses, as logs and analytics may see it: secret values are left out. */
 export function withoutSecrets(address: string): string {
-  return address.replace(secrets, '$1***');
+  return address.replace(secrets, '$1[Filtered]');
+}
+
+/** The text behind a percent-encoded one; a text with a broken escape stays as it was written. */
+export function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
 }

@@ -1,3 +1,4 @@
+import './ErrorManager.scss';
 import $ from 'jquery';
 import _ from 'underscore';
 import { t } from '@/lib/phrases';
@@ -48,7 +49,7 @@ export const ErrorManager = {
     if (!field.length) return;
     removeFieldError(field);
     const id = _.uniqueId('field-error-');
-    const message = $('<p class="tooltip" role="alert">')
+    const message = $('<p class="tooltip field__error" role="alert">')
       .attr('id', id)
       .text(options.title ?? '');
     place(message, field, options.isPetFormModal);

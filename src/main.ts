@@ -1,0 +1,119 @@
+import $ from 'jquery';
+import { hideDialog } from '@/lib/dialogs';
+import { phone } from '@/platform/phone';
+import { AsideManager } from '@/util/AsideManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { MiscManager } from '@/util/MiscManager';
+
+const { isAndroid, isAndroidApp, isIOS, isIosApp } = DeviceDetectionManager;
+const fields = 'input, textarea, select';
+
+/** An address with a scheme or host: the browser opens those. */
+const outsideAddress = /^([a-z][\w+.-]*:|\/\/)/i;
+
+/** The header's classes while a desktop window is scrolled further than so many pixels. */
+const headerClasses: [string, number][] = [
+  ['header--mini', 175],
+  ['header--mini--fixed', 220],
+  ['header--mini--show', 250],
+];
+
+/** Binds the app-wide handlers of links, fields, scrolling and the phone's buttons. */
+export function bindDocumentHandlers(): void {
+  if (isAndroidApp()) {
+    $(document).on('backbutton', goBackOnAndroid);
+    $(window).on('native.keyboardshow', keyboardShowHandler);
+  }
+  if (isIosApp()) {
+    $(document.body)
+      .on('focusin', fields, () => phone().statusBar?.hide())
+      .on('focusout', fields, () => phone().statusBar?.show());
+  }
+  if (isAndroid() && !isAndroidApp()) $(document.body).on('focusin', fields, bringBelowHeader);
+  if (isAndroid() || isIOS()) $(document.body).on('change keyup', 'input, textarea', keepMaximumLength);
+
+  $(document.body).on('click', 'a.external-link', openOutside);
+  $(document)
+    .on('click', 'a[data-rel="back"]', followBackLink)
+    .on('click', 'a[data-router]', followRouterLink);
+  $(window).on('scroll', shrinkHeader);
+  AsideManager.setAsideBehaviour();
+  globalThis.forceBackAndPageRefresh = forceBackAndPageRefresh;
+}
+
+/** Goes back, and has the page that it reaches refresh itself. */
+function forceBackAndPageRefresh(): void {
+  globalThis.forcePageRefresh = true;
+  history.back();
+}
+
+function goBackOnAndroid(): void {
+  if (globalThis.gallery?.isRendered()) gallery!.destroy();
+  else if (hideDialog()) return;
+  else if (globalThis.activePageId === '#page-0') phone().exitApp?.();
+  else history.back();
+}
+
+function bringBelowHeader({ currentTarget }: JQuery.TriggeredEvent): void {
+  const container = $(currentTarget).closest('.scroll');
+  if (!container.length) return;
+  const top = Math.floor($(currentTarget).offset()!.top);
+  const scrollTop = container.scrollTop()! + top - ($('#main-header').height() ?? 0) - 15;
+  container.animate({ scrollTop }, 400);
+}
+
+function openOutside(event: JQuery.TriggeredEvent): void {
+  event.preventDefault();
+  MiscManager.openExternalLink($(event.currentTarget).attr('href')!);
+}
+
+/** Phone keyboards can type past a field's limit. */
+function keepMaximumLength(event: JQuery.TriggeredEvent): false | undefined {
+  const field = $(event.currentTarget);
+  const maximum = Number(field.attr('maxlength') ?? Number.POSITIVE_INFINITY);
+  const text = String(field.val());
+  if (text.length <= maximum) return;
+  field.val(text.slice(0, maximum)).trigger('keyup');
+  return false;
+}
+
+function followBackLink(event: JQuery.TriggeredEvent): void {
+  event.preventDefault();
+  if (hideDialog()) return;
+  const route = $(event.currentTarget).attr('force-page-refresh');
+  const params = { reverse: true, forcePageRefresh: 'back' } as const;
+  if (route) app.navigate(route, { trigger: true, replace: true, params });
+  else history.back();
+}
+
+function followRouterLink(event: JQuery.TriggeredEvent): void {
+  if (event.isDefaultPrevented() || event.ctrlKey || event.metaKey) return;
+  const link = $(event.currentTarget);
+  const href = link.attr('href');
+  if (!href || outsideAddress.test(href)) return;
+  event.preventDefault();
+  const params = { transition: link.data('transition') ?? 'slide' };
+  app.navigate(href, { trigger: true, replace: Boolean(link.data('replace')), params });
+}
+
+function shrinkHeader(): void {
+  if (!document.body.classList.contains('desktopDevice')) return;
+  for (const [name, threshold] of headerClasses) {
+    $('#main-header').toggleClass(name, window.scrollY > threshold);
+  }
+}
+
+/** Keeps what has the focus above the keyboard. */
+function keyboardShowHandler(): void {
+  const field = $(document.activeElement!);
+  const container = field.closest('.scroll');
+  if (!container.length) {
+    if (!field.hasClass('e-message-input')) return;
+    const end = $(activePageId).find('#thread-items').prop('scrollHeight');
+    $('[data-role="content"]').find('.scroll').addBack('.scroll').scrollTop(end);
+    return;
+  }
+  const top = Math.floor(field.offset()!.top) + ($(activePageId).hasClass('startupLogin') ? 50 : 0);
+  const hidden = top - container.height()!;
+  if (hidden > 0) container.scrollTop(container.scrollTop()! + hidden);
+}

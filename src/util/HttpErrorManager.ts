@@ -1,0 +1,96 @@
+import $ from 'jquery';
+import { Brindlo } from '@/brindlo';
+import { config } from '@/config';
+import { t } from '@/lib/phrases';
+import { ErrorManager } from '@/util/ErrorManager';
+import { LoginManager } from '@/util/LoginManager';
+import { type Failure, removePersonalData } from '@/util/logFilter';
+
+const { base, internalBase, ecommerceBase } = config.urls;
+const expiredToken = 'The access token provided has expired.';
+const expiredRefreshToken = 'Refresh token has expired';
+
+/** E-commerce calls whose callers handle their failures themselves. */
+const exemptCalls = ['/shipping-address/', '/order/', '/form/', 'payment/wallet', 'address/', '/promo/'];
+
+/** Reacts to every failed request: reports it, and tells the person when the request's own code can't. */
+export const HttpErrorManager = {
+  init(): void {
+    $(document).on('ajaxError', (_event, xhr: JQueryXHR, request: JQuery.AjaxSettings) => {
+      report(xhr, request);
+      react(xhr, request);
+    });
+  },
+};
+
+function report(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
+  const url = request.url!;
+  if (![ecommerceBase, base, internalBase].some((service) => url.includes(service))) return;
+  const failure: Failure = {
+    response: xhr.responseJSON ?? xhr.statusText,
+    request: {
+      url,
+      verb: request.type!,
+      contentType: request.contentType,
+      dateTime: new Date(),
+      params: formatData(request),
+    },
+  };
+  const logger = globalThis.Logger;
+  if (logger) logger.sendHttpError(failure);
+  else console.error(removePersonalData(failure));
+}
+
+function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
+  const { status, responseJSON } = xhr;
+  const url = request.url!;
+  if (url.includes(ecommerceBase) && status < 500) {
+    if (!isExempt(url, request.type)) showBanner();
+  } else if ([502, 503, 504].includes(status) && url.includes(base)) {
+    showServiceDown(status, xhr.statusText);
+  } else if (status >= 500) {
+    showBanner();
+  } else if (
+    (status === 401 && responseJSON?.error_description === expiredToken) ||
+    (status === 400 && responseJSON?.error_description === expiredRefreshToken)
+  ) {
+    LoginManager.oauthLogout();
+  }
+}
+
+const isExempt = (url: string, method?: string): boolean =>
+  exemptCalls.some((call) => url.includes(call)) ||
+  (method === 'GET' && url.includes(`${ecommerceBase}/membership/`));
+
+function showBanner(): void {
+  ErrorManager.renderModalError(t('http.error'));
+  $('.loading').hideLoading();
+}
+
+async function showServiceDown(statusCode: number, statusText: string): Promise<void> {
+  console.error('Service is down...');
+  $('.loading').hideLoading();
+  Brindlo.changePrerenderStatusCode(503);
+  const { default: content } = await import('@/views/serviceDown/serviceDown.html?template');
+  $(globalThis.activePage).find('[data-role="content"]').html(content({ statusCode, statusText }));
+}
+
+/** The fields of a form-encoded body of two or more; other bodies are not read. */
+function formatData({ data, contentType }: JQuery.AjaxSettings): Record<string, string | undefined> {
+  const isForm = String(contentType).includes('x-www-form-urlencoded');
+  if (!isForm || typeof data !== 'string' || !data.includes('&')) return {};
+  return Object.fromEntries(
+    data.split('&').map((pair) => {
+      const [name, value] = pair.split('=');
+      return [decode(name!), value === undefined ? undefined : decode(value)];
+    }),
+  );
+}
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,44 @@
+import './notFound.scss';
+import $ from 'jquery';
+import { PageView } from '@/lib/PageView';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
+import content from './notFound.html?template';
+import { articles, questions } from './samples';
+
+/** Says that a page isn't there, and where to go on. */
+export class NotFoundView extends PageView {
+  override preinitialize(): void {
+    this.className = 'errorPage';
+    this.events = { 'submit .e-search-form': 'search' };
+  }
+
+  /** Fills the given content region; without one, a whole page. */
+  renderPage(region?: JQuery): this {
+    const markup = content({ articles, questions });
+    if (region?.length) {
+      this.$el.attr('class', 'dataRoleContent__inner').html(markup);
+      region.empty().append(this.$el);
+      $(activePageId).find('[data-role="content"]').addClass('errorPage');
+    } else {
+      this.open().fill(markup, 404);
+    }
+    const el = this.$('#askAVet');
+    this.own(new AskAVetWidgetView({ el, medium: '404-page-widget', campaign: 'ask-a-vet' }));
+    return this;
+  }
+
+  search(event: JQuery.Event): void {
+    event.preventDefault();
+    ErrorManager.clearErrors();
+    const text = String(this.$('.e-search-input').val());
+    if (!text) {
+      ErrorManager.renderModalError('Please type at least one search term');
+      return;
+    }
+    const query = encodeURIComponent(text).replaceAll('%20', ' ');
+    app.navigate(`/search/?query=${query}`, { trigger: true });
+    AnalyticsManager.event('404-search', 'click', '');
+  }
+}

@@ -1,0 +1,13 @@
+import { PageView } from '@/lib/PageView';
+import content from './serviceDown.html?template';
+
+/** Says that the service is away for a while. */
+export class ServiceDownView extends PageView {
+  override preinitialize(): void {
+    this.className = 'serviceDown--Layout';
+  }
+
+  renderPage(): this {
+    return this.open().fill(content({ statusCode: 0, statusText: '' }));
+  }
+}
