@@ -161,14 +161,13 @@ function recordOfPhone(data: AppleSignIn): AppleSignInRecord {
 /** Opens the page that a sign-in leads to. */
 async function moveOn(isNew: boolean, redirectUrl?: string): Promise<void> {
   const target = redirectUrl ?? (await nextPage(isNew));
-  const before = Backbone.history.getFragment();
+  // The router shows the indicator again when a page comes; without one nothing else would take it away.
+  $('.loading').hideLoading();
   if (target) app.navigate(target, { trigger: true });
-  // No page will come that takes the loading indicator away.
-  if (!target || Backbone.history.getFragment() === before) $('.loading').hideLoading();
 }
 
 async function nextPage(isNew: boolean): Promise<string | undefined> {
-  if (UrlManager.isInFlow(Backbone.history.getFragment(), 'membership')) return '/pet/new/?flow=membership';
+  if (UrlManager.isInFlow(currentAddress(), 'membership')) return '/pet/new/?flow=membership';
   if (isNew) return pageOfNewOwner();
   const target = returnAddress() ?? '/educational-center/questions/';
   globalThis.previousUrl = null;

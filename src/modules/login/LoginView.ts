@@ -1,10 +1,10 @@
 import './login.scss';
-import Backbone from 'backbone';
 import { t } from '@/lib/phrases';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
+import { currentAddress } from '@/util/returnAddress';
 import { AccountFormView } from '@/views/AccountFormView';
 import { ProviderButtons } from '@/views/ProviderButtons';
 import checkoutLogin from './checkoutLogin.html?template';
@@ -33,7 +33,7 @@ export class LoginView extends AccountFormView {
   }
 
   override initialize(): void {
-    this.isEcommerceLogin = Backbone.history.getFragment().includes('shop');
+    this.isEcommerceLogin = currentAddress().includes('shop');
   }
 
   renderPage(): this {

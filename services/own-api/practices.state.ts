@@ -1,0 +1,28 @@
+import type { Account } from './accounts.state.ts';
+
+export interface Practice {
+  id: number;
+  name: string;
+  address: string;
+  zip_code: string;
+  avatar_image: null;
+}
+
+/** The veterinary practices that owners can join. */
+export class Practices {
+  list: Practice[] = [
+    {
+      id: 501,
+      name: 'Riverside Animal Clinic',
+      address: '18 Ferry Street, Portland, OR',
+      zip_code: '97209',
+      avatar_image: null,
+    },
+  ];
+
+  /** The practices in the account's neighbourhood: where letters share the first three digits. */
+  matching(account: Account): Practice[] {
+    const area = account.zip_code.slice(0, 3);
+    return area ? this.list.filter((practice) => practice.zip_code.startsWith(area)) : [];
+  }
+}

@@ -1,0 +1,60 @@
+import Backbone from 'backbone';
+import $ from 'jquery';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { addElementOperations } from '@/lib/loading';
+import { LoginManager } from '@/util/LoginManager';
+import type { Router } from '@/util/Router';
+import { UserManager } from '@/util/UserManager';
+
+const forum = '/educational-center/questions/';
+const navigate = vi.fn();
+
+beforeEach(() => {
+  addElementOperations();
+  document.body.innerHTML = '<div class="loading"></div>';
+  localStorage.clear();
+  history.replaceState(null, '', '/login/');
+  localStorage.setItem('kind', 'users');
+  globalThis.app = { navigate } as unknown as Router;
+  navigate.mockReset();
+  vi.spyOn(UserManager, 'updateLastLogin').mockReturnValue();
+});
+
+const answer = { access_token: 'a', refresh_token: 'r' };
+
+test.each([
+  { from: null, to: forum },
+  { from: '/', to: forum },
+  { from: '/?utm_source=mail', to: forum },
+  { from: '/login/', to: forum },
+  { from: '/login/?flow=practice', to: forum },
+  { from: '/user/register/?flow=practice', to: forum },
+  { from: '//elsewhere.example/profile/', to: forum },
+  { from: '/\\elsewhere.example/', to: forum },
+  { from: 'https://elsewhere.example/', to: forum },
+  { from: '/profile/?tab=pets', to: '/profile/?tab=pets' },
+])('a sign-in on the way from $from leads to $to', async ({ from, to }) => {
+  globalThis.previousUrl = from;
+  await LoginManager.loginSuccess(answer);
+  expect(navigate).toHaveBeenCalledExactlyOnceWith(to, { trigger: true });
+  expect(previousUrl).toBeNull();
+});
+
+test('the membership flow and a given page come before the return address', async () => {
+  globalThis.previousUrl = '/settings/';
+  history.replaceState(null, '', '/login/?flow=membership');
+  await LoginManager.loginSuccess(answer);
+  await LoginManager.loginSuccess(answer, '/shop/shipping-address/');
+  expect(navigate.mock.calls.map(([address]) => address)).toEqual([
+    '/pet/new/?flow=membership',
+    '/shop/shipping-address/',
+  ]);
+  expect(previousUrl).toBe('/settings/');
+});
+
+test('when the practices of a new account cannot be fetched, the page stays and can be used', async () => {
+  Backbone.ajax = () => $.Deferred().reject().promise() as JQueryXHR;
+  await LoginManager.loginSuccess({ ...answer, status: 'register' });
+  expect(navigate).not.toHaveBeenCalled();
+  expect($('.loading').css('display')).toBe('none');
+});

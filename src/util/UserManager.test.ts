@@ -1,0 +1,42 @@
+import $ from 'jquery';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type User, UserManager } from '@/util/UserManager';
+
+beforeEach(() => localStorage.clear());
+
+test('nobody is signed in', () => {
+  expect(UserManager.getUser()).toEqual({});
+  expect(UserManager.hasUser()).toBe(false);
+  expect(UserManager.isUserMordor()).toBe(false);
+  expect(UserManager.getPractice()).toBeNull();
+  expect(UserManager.hasMembership()).toBe(false);
+  expect(UserManager.getUserPhoneNumber()).toBe('');
+  expect(UserManager.reloadUser()).toBe(false);
+});
+
+test.each<{ user: object; has: boolean }>([
+  { user: { has_wellness_plan: true, practice: null }, has: true },
+  { user: { has_wellness_plan: true, practice: { id: 4 } }, has: false },
+  { user: { has_wellness_plan: 'true' }, has: false },
+  { user: { has_wellness_plan: 1 }, has: false },
+])('the account $user has a wellness plan: $has', ({ user, has }) => {
+  UserManager.saveUser(user as User);
+  expect(UserManager.hasWellnessPlan()).toBe(has);
+});
+
+test('the ask-a-vet pages see the flags of an owner with a practice, but no sponsor', () => {
+  UserManager.saveUser({ has_wellness_plan: true, has_membership: true, practice: { id: 4 } });
+  expect(UserManager.getAskAVetInformation()).toMatchObject({ hasWellnessPlan: true, isSponsored: false });
+  expect(UserManager.isAskAVetSponsored(1)).toBe(true);
+});
+
+test('a record that arrives after signing out is not stored', async () => {
+  localStorage.setItem('access_token', 'secret');
+  UserManager.saveUser({ id: 5 });
+  vi.spyOn($, 'get').mockImplementation((() => {
+    localStorage.clear();
+    return Promise.resolve({ data: { id: 5 } });
+  }) as never);
+  await UserManager.reloadUser();
+  expect(UserManager.hasUser()).toBe(false);
+});

@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { fillLogin, logIn, people, signIn } from './support/signIn';
+
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+
+test('a private page asks newcomers to join, lets them log in, and then opens', async ({ page, world }) => {
+  await page.goto('/profile/');
+  await expect(page).toHaveURL('/register/');
+  await page.getByRole('link', { name: 'Log in' }).click();
+
+  await fillLogin(page, { ...people.emma, password: 'two-bad-pets' });
+  await expect(page.getByText('Invalid email or password')).toBeVisible();
+  await expect(page.getByText('Please provide a valid email.')).toBeVisible();
+  await expect(page.getByText('Please provide a correct password.')).toBeVisible();
+  await expect(page.getByLabel('Email')).toHaveValue(people.emma.email);
+  await expect(page.getByLabel('Email')).toBeFocused();
+
+  await page.getByLabel('Password').fill(people.emma.password);
+  await page.getByLabel('Password').press('Enter');
+  await expect(page).toHaveURL('/profile/');
+  await expect(page.getByText('Invalid email or password')).toBeHidden();
+  await expect(page.getByRole('banner').getByRole('link', { name: 'Log in' })).toBeHidden();
+  expect(world.calls('GET /api/users/me/updatelastlogin')).toHaveLength(1);
+});
+
+test('someone who comes back to a private page logs in first', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('tour', 'true'));
+  await page.goto('/settings/');
+  await expect(page).toHaveURL('/login/');
+  await fillLogin(page, people.hannah);
+  await expect(page).toHaveURL('/settings/');
+  expect(await stored(page, 'kind')).toBe('stylers');
+});
+
+test('a token of unknown age is renewed before the first page asks for anything', async ({ page, world }) => {
+  await signIn(page, world, people.hannah);
+  await page.addInitScript(() => localStorage.removeItem('oauth_updated_at'));
+  await page.goto('/profile/');
+  await expect.poll(() => world.calls('GET /api/stylers/me/profile').length).toBeGreaterThan(0);
+
+  const [refresh] = world.calls('POST /oauth/v2/token');
+  expect(refresh?.body).toMatchObject({ grant_type: 'refresh_token' });
+  const token = await stored(page, 'access_token');
+  expect(world.calls('GET /api/stylers/me/profile').at(-1)?.query.access_token).toBe(token);
+  expect(await stored(page, 'kind')).toBe('stylers');
+  expect(JSON.parse((await stored(page, 'user'))!).id).toBe(people.hannah.id);
+});
+
+test('when the token has expired, the app starts again, signed out', async ({ page, world }) => {
+  await signIn(page, world);
+  world.accounts.expireTokens(world.accounts.ofEmail(people.emma.email)!);
+  await page.goto('/settings/');
+  await expect(page).toHaveURL('/');
+  await expect.poll(() => stored(page, 'access_token')).toBeNull();
+  await expect(page.getByRole('banner').getByRole('link', { name: 'Log in' })).toBeVisible();
+});
+
+test('a link from an e-mail opens its page in the account it was made for, once', async ({ page, world }) => {
+  await signIn(page, world, people.emma);
+  const link = `/settings/?from=mail&autoLogin=${world.accounts.oneTimeToken(world.accounts.ofEmail(people.daniel.email)!)}`;
+  await page.goto(link);
+  await expect(page).toHaveURL('/settings/?from=mail');
+  await expect.poll(async () => JSON.parse((await stored(page, 'user')) ?? '{}').id).toBe(people.daniel.id);
+
+  await page.goto(link);
+  await expect(page).toHaveURL('/login/');
+  await expect(page.getByText('This link has already been used. Please log in.')).toBeVisible();
+  expect(await stored(page, 'access_token')).toBeNull();
+});
+
+for (const provider of ['Apple', 'Google']) {
+  test(`signing in with ${provider} can be cancelled, or agreed to`, async ({ page }) => {
+    const choose = async (answer: string) => {
+      const opened = page.waitForEvent('popup');
+      await page.getByRole('button', { name: `Continue with ${provider}` }).click();
+      const popup = await opened;
+      await popup.getByRole('button', { name: answer }).click();
+    };
+    await page.goto('/login/');
+    await choose('Cancel');
+    await expect(page.locator('.loading')).toBeHidden();
+    expect(await stored(page, 'access_token')).toBeNull();
+
+    await choose('Continue as Emma Carter');
+    await expect(page).toHaveURL('/educational-center/questions/');
+    expect(JSON.parse((await stored(page, 'user'))!).id).toBe(people.emma.id);
+  });
+}
+
+test('a newcomer who joins through a provider is taken to their first pet', async ({ page }) => {
+  await page.goto('/login/');
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await (await opened).getByRole('button', { name: 'Continue as Nina Newcomer' }).click();
+  await expect(page).toHaveURL('/pet/new');
+});
+
+test('an owner without a zip code is asked for it once', async ({ page, world }) => {
+  const account = world.accounts.add({
+    email: 'zoe@brindlo.test',
+    password: 'no-zip-at-all',
+    first_name: 'Zoe',
+    last_name: 'Marsh',
+  });
+  await logIn(page, account);
+  const dialog = page.getByRole('dialog', { name: 'Where do you and your pets live?' });
+  await dialog.getByLabel('Zipcode').fill('nowhere');
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  await expect(dialog.getByText('Please enter a valid zip code.')).toBeVisible();
+  await dialog.getByLabel('Zipcode').fill('97201');
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Zip code registered with success!')).toBeVisible();
+  await expect(dialog).toBeHidden();
+  expect(account.zip_code).toBe('97201');
+});
