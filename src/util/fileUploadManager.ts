@@ -1,0 +1,149 @@
+import './fileUploadManager.scss';
+import $ from 'jquery';
+import { config } from '@/config';
+import { withToken } from '@/lib/api';
+import type { Collection, Model } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import type { TransferFailure } from '@/platform/phone';
+import { CameraManager, type Photo } from '@/util/cameramanager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
+
+/** The own API's answer to an upload. */
+// biome-ignore lint/suspicious/noExplicitAny: each address answers with a record of its own
+export type UploadAnswer = { data?: any } | undefined;
+
+interface UploadOptions {
+  /** The element that holds the file input `#fileupload`; the page on screen unless given. */
+  page?: JQuery;
+  url?: string;
+  /** Chosen photos join the list `model` and are sent later. */
+  multi?: boolean;
+  /** The chosen photo is kept in the record `model`, shown on the page, and sent later. */
+  uploadThen?: boolean;
+  model?: Model<Photo> | Collection<Model<Photo>>;
+  /** Runs in place of the message when a photo of a list is too large. */
+  onPhotoUploadError?(): void;
+}
+
+let lastPage: JQuery | undefined;
+
+/** Takes photos from a page's file input and sends them. */
+export const FileUploadManager = {
+  /**
+   * Binds the page's file input; binding it again replaces what was bound. Without `multi` and `uploadThen` a chosen
+   * photo is sent at once, and the promise has the outcome of the first; else it never settles.
+   */
+  initialize(options: UploadOptions): Promise<UploadAnswer> {
+    const page = options.page ?? activePage;
+    lastPage = page;
+    return new Promise((resolve, reject) => {
+      inputOf(page)
+        .off('change.fileUpload')
+        .on('change.fileUpload', async ({ target }) => {
+          const files = [...(target as HTMLInputElement).files!];
+          // The same photo can be chosen again after a failure.
+          (target as HTMLInputElement).value = '';
+          if (options.multi) return addToList(files, page, options);
+          const file = files[0];
+          if (!file) return;
+          if (options.uploadThen) return keep(file, page, options.model as Model<Photo>);
+          const upload = whileLoading(send(file, page, options.url!));
+          await upload.then(resolve, reject);
+        });
+    });
+  },
+
+  /** The caller hides the loading indicator. */
+  async uploadPictureFromModel(photo: Model<Photo>, url: string): Promise<void> {
+    $('.loading').showLoading();
+    await send(photo.get('file')!, lastPage!, url);
+  },
+
+  /** Sends what isn't sent yet, one after another. The caller hides the loading indicator. */
+  async uploadPictureFromCollection(photos: Collection<Model<Photo>>, url: string): Promise<UploadAnswer> {
+    $('.loading').showLoading();
+    let answer: UploadAnswer;
+    for (const photo of photos.filter((one) => !one.get('isUploaded'))) {
+      answer = await send(photo.get('file')!, photo.get('page')!, url);
+      photo.set({ isUploaded: true });
+    }
+    return answer;
+  },
+
+  /** Sends a form's photos on the phone and on the web, and shows what went wrong. */
+  async uploadPictures(photos: Collection<Model<Photo>>, path: string): Promise<UploadAnswer> {
+    if (!photos.length) return;
+    const sender = DeviceDetectionManager.isNativeApp() ? CameraManager : FileUploadManager;
+    try {
+      return await sender.uploadPictureFromCollection(photos, config.urls.base + path);
+    } catch (failure) {
+      $('.loading').hideLoading();
+      ErrorManager.renderErrorsInModal(answerOf(failure as JQueryXHR | TransferFailure)?.meta);
+      throw failure;
+    }
+  },
+};
+
+const inputOf = (page: JQuery): JQuery => page.find('[id="fileupload"]');
+
+function addToList(files: File[], page: JQuery, { model, onPhotoUploadError }: UploadOptions): void {
+  for (const file of files) {
+    if (file.size <= Number(config.constants.MAX_FILE_UPLOAD_SIZE)) {
+      void read(file).then((uri) => (model as Collection<Model<Photo>>).add({ uri, file, page }));
+    } else if (onPhotoUploadError) onPhotoUploadError();
+    else ErrorManager.renderModalError('The file is too large. Allowed maximum size is 5 MB.');
+  }
+}
+
+async function keep(file: File, page: JQuery, photo: Model<Photo>): Promise<void> {
+  const uri = await read(file);
+  photo.set({ uri, file });
+  page.find('.e-change-profile-picture img').attr('src', uri);
+}
+
+function read(file: File): Promise<string> {
+  return new Promise((resolve) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.readAsDataURL(file);
+  });
+}
+
+/** The form field is named as the page's file input is. */
+async function send(file: File, page: JQuery, url: string): Promise<UploadAnswer> {
+  const data = new FormData();
+  data.append(inputOf(page).attr('name')!, file);
+  const progress = $('<progress class="uploadProgress" max="1" value="0">')
+    .attr('aria-label', t('upload.progress'))
+    .appendTo('.loadingCard');
+  const xhr = () => {
+    const request = new XMLHttpRequest();
+    request.upload.onprogress = ({ loaded, total }) => progress.attr('value', loaded / total);
+    return request;
+  };
+  try {
+    const settings = {
+      type: 'POST',
+      data,
+      processData: false,
+      contentType: false,
+      dataType: 'json',
+    } as const;
+    const answer = await $.ajax(withToken(url), { ...settings, xhr });
+    ErrorManager.clearErrors();
+    return answer;
+  } finally {
+    progress.remove();
+  }
+}
+
+function answerOf(failure: JQueryXHR | TransferFailure) {
+  if (!('body' in failure)) return (failure as JQueryXHR).responseJSON;
+  try {
+    return JSON.parse(failure.body!);
+  } catch {
+    return undefined;
+  }
+}

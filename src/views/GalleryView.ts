@@ -1,0 +1,104 @@
+import './gallery.scss';
+import { type Collection, View } from '@/lib/framework';
+import { CacheManager } from '@/util/CacheManager';
+import { CameraManager } from '@/util/cameramanager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { FileUploadManager, type UploadAnswer } from '@/util/fileUploadManager';
+import { PhotoViewerView } from '@/views/PhotoViewerView';
+import gallery from './gallery.html?template';
+
+interface GalleryOptions {
+  /** Holds the list `e-gallery-albums`. */
+  el: HTMLElement | JQuery;
+  collection: Collection;
+  addPhotoUrl?: string;
+  /** The address of the list's cached answer. */
+  clearUrl?: string;
+  isPublic?: boolean;
+}
+
+/** A profile's photos; on a private gallery the owner adds and deletes them. */
+export class GalleryView extends View {
+  declare collection: Collection;
+  private options!: GalleryOptions;
+  private viewer?: PhotoViewerView;
+
+  constructor(options: GalleryOptions) {
+    super({ el: options.el, collection: options.collection });
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click .e-add-photo-to-gallery': 'takePhoto' };
+  }
+
+  override initialize(): void {
+    this.listenTo(this.collection, 'sync update', () => this.render());
+  }
+
+  /** Lets the photos open on the full screen; call it once they are here. */
+  initGallery(isPrivate: boolean): void {
+    this.viewer = this.own(
+      new PhotoViewerView({
+        scope: this.$('.e-gallery-albums'),
+        private: isPrivate,
+        removeListener: () => this.deletePhoto(),
+      }),
+    );
+  }
+
+  override render(): this {
+    const { isPublic = false } = this.options;
+    const photos = this.collection.toJSON();
+    this.$('.e-gallery-albums').addClass('gallery').html(gallery({ isPublic, photos }));
+    if (isPublic) this.$el.toggleClass('hidden', !photos.length);
+    else if (!DeviceDetectionManager.isNativeApp()) this.awaitUpload();
+    return this;
+  }
+
+  /** On the web the tap reaches the file input. */
+  takePhoto(event: JQuery.Event): void {
+    if (!DeviceDetectionManager.isNativeApp()) return;
+    event.preventDefault();
+    const upload = CameraManager.uploadPicture(CameraManager.takePicture(), this.options.addPhotoUrl!);
+    this.addPhoto(upload.then(({ response }) => JSON.parse(response)));
+  }
+
+  /** A binding reports its first upload only, so the next one after a failure needs another. */
+  private async awaitUpload(): Promise<void> {
+    const upload = FileUploadManager.initialize({ page: this.$el, url: this.options.addPhotoUrl });
+    if (!(await this.addPhoto(upload))) this.awaitUpload();
+  }
+
+  /** Whether the upload succeeded. The cached list is old then, even when this page was left meanwhile. */
+  private async addPhoto(upload: Promise<UploadAnswer>): Promise<boolean> {
+    try {
+      const answer = await upload;
+      CacheManager.clearItem(this.options.clearUrl!);
+      this.collection.add(answer!.data);
+      return true;
+    } catch {
+      this.tellFailure();
+      return false;
+    }
+  }
+
+  private async deletePhoto(): Promise<void> {
+    const photo = this.collection.get(this.viewer!.getCurrentSlide()!.id);
+    if (!photo) return;
+    const at = this.collection.indexOf(photo);
+    this.collection.remove(photo);
+    this.viewer!.close();
+    try {
+      await photo.destroy();
+      CacheManager.clearItem(this.options.clearUrl!);
+    } catch {
+      this.collection.add(photo, { at });
+      this.tellFailure();
+    }
+  }
+
+  private tellFailure(): void {
+    if (!this.isRemoved) window.alert('Something went wrong. Try again later.');
+  }
+}

@@ -1,0 +1,80 @@
+import 'photoswipe/style.css';
+import './photoWidget.scss';
+import PhotoSwipe from 'photoswipe';
+import { t } from '@/lib/phrases';
+import icon from './photoViewerIcon.html?template';
+
+/** A photo of the viewer; its size is known once it has loaded. */
+export interface PhotoItem {
+  id: number;
+  title: string;
+  src: string;
+  alt: string;
+  w: number;
+  h: number;
+}
+
+interface Hooks {
+  onClose(): void;
+  /** Offers to delete the photo on screen. */
+  onDelete?(event: Event): void;
+}
+
+/** Opens the full-screen viewer over these photos. */
+export function openPhotos(items: PhotoItem[], index: number, { onClose, onDelete }: Hooks): PhotoSwipe {
+  const widget = new PhotoSwipe({
+    dataSource: items,
+    index,
+    mainClass: 'photoViewer',
+    counter: false,
+    bgOpacity: 1,
+    showHideAnimationType: 'fade',
+    closeTitle: t('photo-viewer.close.button'),
+    zoomTitle: t('photo-viewer.zoom.button'),
+    arrowPrevTitle: t('photo-viewer.previous.button'),
+    arrowNextTitle: t('photo-viewer.next.button'),
+    errorMsg: t('photo-viewer.error'),
+  });
+  widget.on('uiRegister', () => addButtons(widget, onDelete));
+  widget.on('firstUpdate', () => {
+    widget.element!.id = 'photo-viewer';
+    widget.element!.ariaLabel = 'Swipe with one finger to navigate between the slides';
+  });
+  widget.on('loadComplete', ({ content }) => {
+    const { data, element, index } = content;
+    if (data.w || !(element instanceof HTMLImageElement) || !element.naturalWidth) return;
+    data.w = element.naturalWidth;
+    data.h = element.naturalHeight;
+    widget.refreshSlideContent(index);
+  });
+  widget.on('destroy', onClose);
+  widget.init();
+  return widget;
+}
+
+function addButtons(widget: PhotoSwipe, onDelete?: (event: Event) => void): void {
+  if (document.fullscreenEnabled) {
+    widget.ui!.registerElement({
+      name: 'fullscreen',
+      title: t('photo-viewer.fullscreen.button'),
+      order: 9,
+      isButton: true,
+      html: icon({ icon: 'fullscreen' }),
+      onClick: () =>
+        document.fullscreenElement ? document.exitFullscreen() : widget.element!.requestFullscreen(),
+    });
+  }
+  if (!onDelete) return;
+  widget.ui!.registerElement({
+    name: 'delete',
+    className: 'e-photo-remove',
+    title: t('photo-viewer.delete.button'),
+    order: 8,
+    isButton: true,
+    html: icon({ icon: 'delete' }),
+    onInit: (button) => {
+      button.id = 'gallery-trash';
+    },
+    onClick: onDelete,
+  });
+}
