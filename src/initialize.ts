@@ -7,6 +7,7 @@ import { addElementOperations } from '@/lib/loading';
 import { decorateRequests } from '@/lib/requests';
 import { installResponseCache, ResponseCache } from '@/lib/responseCache';
 import { bindDocumentHandlers } from '@/main';
+import { startTemplates } from '@/templates/startTemplates';
 import { HttpErrorManager } from '@/util/HttpErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { UserManager } from '@/util/UserManager';
@@ -24,6 +25,7 @@ if (config.constants.ASSETS_URL !== '/') {
 window.addEventListener('vite:preloadError', reportFailedLoad);
 decorateRequests(UserManager.hasUser);
 installResponseCache();
+startTemplates();
 bindDocumentHandlers();
 app.init();
 
