@@ -1,5 +1,8 @@
 import type { LogRecord } from './logs/index.ts';
 import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
+import { createPets } from './own-api/pets.state.ts';
+import { Practices } from './own-api/practices.state.ts';
+import { createProfiles } from './own-api/profiles.state.ts';
 import { Registration } from './own-api/registration.state.ts';
 import type { AppUpdate } from './own-api/version.ts';
 import { Uploads } from './uploads.ts';
@@ -36,11 +39,17 @@ export interface Switch {
 export class World {
   accounts: Accounts = createAccounts();
   registration = new Registration();
+  practices = new Practices();
+
+  /** The newsletter's readers by e-mail address, and where they signed up. */
+  subscribers = new Map<string, string>();
 
   /** The records that the log-collection service got. */
   logs: LogRecord[] = [];
 
   uploads = new Uploads();
+  profiles = createProfiles(this.uploads);
+  pets = createPets(this.uploads);
   appUpdate: AppUpdate = { update: 'none', msg: '' };
 
   received: ReceivedCall[] = [];

@@ -1,5 +1,10 @@
 import { routes } from '../http.ts';
 import { accounts } from './accounts.ts';
+import { categories } from './categories.ts';
+import { newsletter } from './newsletter.ts';
+import { pets } from './pets.ts';
+import { practices } from './practices.ts';
+import { profiles } from './profiles.ts';
 import { registration } from './registration.ts';
 import { version } from './version.ts';
 
@@ -8,3 +13,8 @@ export const ownApi = routes();
 ownApi.route('/', accounts);
 ownApi.route('/', registration);
 ownApi.route('/', version);
+ownApi.route('/', categories);
+ownApi.route('/', newsletter);
+ownApi.route('/', practices);
+ownApi.route('/', profiles);
+ownApi.route('/', pets);

@@ -27,6 +27,11 @@ export class PageView<M extends Model = Model> extends View<M> {
   coePageModel?: Model;
   getExtraAnalyticsProperties?(): object;
 
+  /** Whether people see this page now. An answer that comes later must not touch the one that they see instead. */
+  get isCurrent(): boolean {
+    return globalThis.activePage?.[0] === this.el;
+  }
+
   /** The part of the page that `fill` writes. */
   get $content(): JQuery {
     return this.$('.dataRoleContent__inner').first();

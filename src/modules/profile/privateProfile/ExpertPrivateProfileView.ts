@@ -1,0 +1,70 @@
+import { Brindlo } from '@/brindlo';
+import { GalleryCollection } from '@/collections/gallery';
+import { api } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import type { Profile } from '@/models/profile';
+import { Stats } from '@/models/stats';
+import { GalleryView } from '@/views/GalleryView';
+import { PhotoViewerView } from '@/views/PhotoViewerView';
+import bioSection from '../shared/bio.html?template';
+import { collapseBio } from '../shared/collapseBio';
+import { TWO_DAYS } from '../shared/views/ProfilePictureView';
+import page from './expertPrivateProfile.html?template';
+import '../shared/profile.scss';
+import './expertPrivateProfile.scss';
+
+const TEN_MINUTES = 10 * 60;
+const THREE_DAYS = 3 * 24 * 60 * 60;
+
+/** An expert's own profile: as the public sees it, with the photos to manage and the way to the earnings. */
+export class ExpertPrivateProfileView extends PageView<Profile> {
+  dashboard!: Stats;
+
+  override preinitialize(): void {
+    this.template = page;
+    this.events = { 'click .e-dashboard-button': 'loadDashboard' };
+  }
+
+  override initialize(): void {
+    this.dashboard = new Stats();
+  }
+
+  async load(): Promise<void> {
+    const answers = Promise.all([
+      this.model.fetch({ cache: true, expires: TWO_DAYS }),
+      this.dashboard.fetch({ cache: true, expires: TEN_MINUTES }),
+    ]);
+    const hasAnswered = await this.when(whileLoading(answers)).then(Boolean, () => false);
+    if (hasAnswered) this.render();
+  }
+
+  override render(): this {
+    const stats = this.dashboard.get('expert_stats');
+    const { formatText } = Brindlo;
+    this.$content.html(page({ ...this.model.for_template(), stats, formatText, bioSection }));
+    collapseBio(this.$el);
+    this.own(new PhotoViewerView({ scope: this.$('#profilePicture') }));
+    this.showGallery();
+    return this.announce();
+  }
+
+  private async showGallery(): Promise<void> {
+    const { kind } = this.model;
+    const collection = new GalleryCollection(kind);
+    const gallery = this.own(
+      new GalleryView({
+        el: this.$('.profile__info__gallery'),
+        collection,
+        addPhotoUrl: api`/api/${kind}/me/gallery/photos/add.json`,
+        clearUrl: collection.url(),
+      }),
+    );
+    await this.when(collection.fetch({ cache: true, expires: THREE_DAYS }));
+    gallery.initGallery(true);
+  }
+
+  loadDashboard(): void {
+    app.navigate('/dashboard/', { trigger: true });
+  }
+}

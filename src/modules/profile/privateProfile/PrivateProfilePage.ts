@@ -1,0 +1,32 @@
+import type { AccountKind } from '@/config';
+import type { PageModule } from '@/lib/PageView';
+import { Profile } from '@/models/profile';
+import { ErrorManager } from '@/util/ErrorManager';
+import { ExpertPrivateProfileView } from './ExpertPrivateProfileView';
+import { UserPrivateProfileView } from './UserPrivateProfileView';
+
+export default {
+  onCreate() {
+    const kind = localStorage.getItem('kind') as AccountKind;
+    const model = new Profile({ kind });
+    const view = new (kind === 'users' ? UserPrivateProfileView : ExpertPrivateProfileView)({ model });
+    view.open().load();
+    explainRefusedDashboard();
+    return view;
+  },
+
+  onEnter(this: { view?: unknown }) {
+    if (!(this.view instanceof UserPrivateProfileView)) return;
+    this.view.load();
+    this.view.render();
+  },
+} satisfies PageModule;
+
+/** The wellness dashboard sends owners without the plan here. */
+function explainRefusedDashboard(): void {
+  if (!sessionStorage.getItem('noWellnessUserError')) return;
+  sessionStorage.removeItem('noWellnessUserError');
+  ErrorManager.renderModalError(
+    'Please login with the email address you used to enroll to the Hollenby Pet Wellness Plan to see your benefits.',
+  );
+}

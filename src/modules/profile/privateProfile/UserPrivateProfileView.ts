@@ -1,0 +1,72 @@
+import $ from 'jquery';
+import { Memberships } from '@/collections/memberships';
+import { config } from '@/config';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import type { Profile } from '@/models/profile';
+import { UserManager } from '@/util/UserManager';
+import { MyPetsSectionView } from '@/views/MyPetsSectionView';
+import tile from '../shared/tile.html?template';
+import { ProfilePictureView, TWO_DAYS } from '../shared/views/ProfilePictureView';
+import page from './userPrivateProfile.html?template';
+import '../shared/profile.scss';
+import './userPrivateProfile.scss';
+
+/** A pet owner's home: the account, the ways to its areas, and the pets. */
+export class UserPrivateProfileView extends PageView<Profile> {
+  memberships!: Memberships;
+  picture!: ProfilePictureView;
+  pets?: MyPetsSectionView;
+
+  override preinitialize(): void {
+    this.template = page;
+    this.events = { 'click .leftArrow, .rightArrow': 'move' };
+  }
+
+  override initialize(): void {
+    this.picture = this.own(new ProfilePictureView({ model: this.model }));
+    this.memberships = new Memberships();
+    this.listenTo(this.model, 'change reset', () => this.render());
+    this.listenTo(this.memberships, 'sync', () => this.render());
+    this.memberships.fetch({ cache: true });
+  }
+
+  load(): void {
+    whileLoading(this.model.fetch({ cache: true, expires: TWO_DAYS })).catch(() => {});
+  }
+
+  /** Draws what has arrived; nothing before the profile has. */
+  override render(): this {
+    if (!this.model.id) return this;
+    this.pets?.remove();
+    const status = this.memberships.map((membership) => membership.get('status'));
+    this.$content.html(
+      page({
+        ...this.model.for_template(),
+        config,
+        tile,
+        hasMembership: status.some((state) => state === 'active' || state === 'expired'),
+        hasWellnessPlan: UserManager.hasWellnessPlan(),
+        isUserMordor: UserManager.isUserMordor(),
+      }),
+    );
+    this.picture.drawInto(this.$el);
+    this.pets = this.own(
+      new MyPetsSectionView({
+        isLargeProfile: true,
+        viewElement: this.$('.module__scrollingProfiles'),
+        arrowsElement: this.$('.module__scrollingControls'),
+      }),
+    );
+    return this.announce();
+  }
+
+  /** Scrolls the pets by one. */
+  move(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    const list = this.$('.myPets__list');
+    const step = list.children().first().outerWidth(true)!;
+    const isLeft = $(event.currentTarget).hasClass('leftArrow');
+    list[0]!.scrollBy({ left: isLeft ? -step : step });
+  }
+}

@@ -1,0 +1,72 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { api } from '@/lib/api';
+import { View } from '@/lib/framework';
+import type { Profile } from '@/models/profile';
+import { CacheManager } from '@/util/CacheManager';
+import { CameraManager } from '@/util/cameramanager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { FileUploadManager } from '@/util/fileUploadManager';
+import { LoggerManager } from '@/util/LoggerManager';
+import picture from './profilePicture.html?template';
+import './profilePicture.scss';
+
+export const TWO_DAYS = 48 * 60 * 60;
+
+/** The account's picture, which a tap changes. A page draws it into each new `e-change-profile-picture` element. */
+export class ProfilePictureView extends View<Profile> {
+  override preinitialize(): void {
+    this.template = picture;
+    this.events = { click: 'changeProfilePicture' };
+  }
+
+  private get address(): string {
+    return api`/api/users/me/profile/avatar.json`;
+  }
+
+  drawInto($page: JQuery): void {
+    this.setElement($page.find('.e-change-profile-picture'));
+    this.render();
+  }
+
+  override render(): this {
+    super.render();
+    this.awaitUpload();
+    return this;
+  }
+
+  /** On the web: a binding of the file input reports its first upload only. */
+  private awaitUpload(): void {
+    if (DeviceDetectionManager.isNativeApp()) return;
+    this.configureUploadPromise(FileUploadManager.initialize({ page: this.$el, url: this.address }));
+  }
+
+  /** In the phone app; on the web the tap reaches the file input. */
+  changeProfilePicture(event: JQuery.Event): void {
+    if (!DeviceDetectionManager.isNativeApp()) return;
+    event.preventDefault();
+    ErrorManager.clearErrors();
+    const photo = CameraManager.takePicture({ allowEdit: true });
+    this.configureUploadPromise(CameraManager.uploadPicture(photo, this.address));
+  }
+
+  private async configureUploadPromise(upload: PromiseLike<unknown>): Promise<void> {
+    try {
+      await this.when(upload);
+    } catch (failure) {
+      LoggerManager.sendLog('Upload avatar error', failure as object);
+      ErrorManager.renderModalError(messageOf(failure as JQueryXHR));
+      $('.loading').hideLoading();
+      this.awaitUpload();
+      return;
+    }
+    CacheManager.clearItem(config.urls[this.model.kind].profile);
+    this.model.fetch({ cache: true, expires: TWO_DAYS }).always(() => $('.loading').hideLoading());
+  }
+}
+
+function messageOf({ status, responseJSON }: JQueryXHR): string {
+  const refusal = status === 400 && responseJSON?.meta?.errors?.message;
+  return refusal || 'Something wrong occurred, please try again!';
+}

@@ -1,0 +1,76 @@
+import { Brindlo } from '@/brindlo';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { declarePartial } from '@/lib/partials';
+import type { Member } from '@/models/member';
+import { PetsCollection } from '@/shared/collections/PetsCollection';
+import practicesList from '@/templates/practices/practicesList.html?template';
+import { TokenManager } from '@/tokenmanager';
+import { PetManager } from '@/util/PetManager';
+import { GalleryView } from '@/views/GalleryView';
+import { PhotoViewerView } from '@/views/PhotoViewerView';
+import { PetsListView } from '@/views/petsList';
+import bioSection from '../shared/bio.html?template';
+import { collapseBio } from '../shared/collapseBio';
+import { PublicGalleryCollection } from './PublicGalleryCollection';
+import page from './userProfile.html?template';
+import '../shared/profile.scss';
+import '../shared/views/profilePicture.scss';
+
+const TWELVE_HOURS = 12 * 60 * 60;
+const FIVE_DAYS = 5 * 24 * 60 * 60;
+
+/** What a pet owner shows to others. */
+export class UserProfileView extends PageView<Member> {
+  pets!: PetsCollection;
+
+  override preinitialize(): void {
+    this.events = { 'click .e-refresh-pets': 'refreshPetsList' };
+  }
+
+  override initialize(): void {
+    declarePartial('practicesList', practicesList);
+    this.listenTo(this.model, 'sync', () => this.render());
+  }
+
+  load(): void {
+    whileLoading(this.model.fetch({ error: this.showNotFound })).catch(() => {});
+  }
+
+  private showNotFound = (...failure: [unknown, JQueryXHR]): void => {
+    if (this.isCurrent) Brindlo.ajaxErrorCallback(...failure);
+  };
+
+  override render(): this {
+    const { addBreakLines } = Brindlo;
+    this.$content.html(page({ ...this.model.for_template(), addBreakLines, bioSection }));
+    collapseBio(this.$el);
+    this.own(new PhotoViewerView({ scope: this.$('#profilePicture') }));
+    this.showGallery();
+    this.showPets();
+    return this.announce();
+  }
+
+  private async showGallery(): Promise<void> {
+    const collection = new PublicGalleryCollection({ id: this.model.id });
+    const el = this.$('.profile__info__gallery');
+    const gallery = this.own(new GalleryView({ el, collection, isPublic: true }));
+    await this.when(collection.fetch({ cache: true, expires: TWELVE_HOURS }));
+    gallery.initGallery(false);
+  }
+
+  private showPets(): void {
+    this.pets = new PetsCollection();
+    this.pets.isPublic = true;
+    this.pets.userId = this.model.id;
+    this.own(new PetsListView({ viewElement: this.$('.e-my-pets'), collection: this.pets }));
+    this.pets.fetch({ cache: true, expires: FIVE_DAYS });
+  }
+
+  refreshPetsList(event: JQuery.Event): void {
+    event.preventDefault();
+    PetManager.cleanPetsRelatedCache(this.model.id);
+    const data = { refresh: 'true', access_token: TokenManager.getToken() };
+    whileLoading(this.pets.fetch({ cache: false, data, error: this.showNotFound })).catch(() => {});
+  }
+}

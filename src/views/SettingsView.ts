@@ -1,0 +1,63 @@
+import $ from 'jquery';
+import { Brindlo } from '@/brindlo';
+import { type AccountKind, config } from '@/config';
+import { api, withToken } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import type { Profile } from '@/models/profile';
+import tile from '@/modules/profile/shared/tile.html?template';
+import { ProfilePictureView, TWO_DAYS } from '@/modules/profile/shared/views/ProfilePictureView';
+import page from '@/templates/settings.html?template';
+import { CacheManager } from '@/util/CacheManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { LoginManager } from '@/util/LoginManager';
+import '@/modules/profile/shared/profile.scss';
+import './settings.scss';
+
+/** The account's picture and the ways to its data; experts also set their price here. */
+export class SettingsView extends PageView<Profile> {
+  kind!: AccountKind;
+  picture!: ProfilePictureView;
+
+  override preinitialize(): void {
+    this.events = { 'change [name="price"]': 'savePrice', 'click #settings_logout': 'logOut' };
+  }
+
+  override initialize(): void {
+    this.kind = this.model.kind;
+    this.picture = this.own(new ProfilePictureView({ model: this.model }));
+    this.listenTo(this.model, 'change', () => this.render());
+  }
+
+  load(): JQueryXHR {
+    const error = (...failure: [unknown, JQueryXHR]) => {
+      if (this.isCurrent) Brindlo.ajaxErrorCallback(...failure);
+    };
+    return this.model.fetch({ cache: true, expires: TWO_DAYS, error });
+  }
+
+  override render(): this {
+    this.$content.html(page({ ...this.model.for_template(), kind: this.kind, tile }));
+    this.picture.drawInto(this.$el);
+    return this.announce();
+  }
+
+  async savePrice(): Promise<void> {
+    ErrorManager.clearErrors();
+    const $price = this.$('[name="price"]');
+    const url = withToken(api`/api/stylers/me/newthread/price.json`);
+    try {
+      await whileLoading($.ajax({ type: 'PUT', url, data: { price: $price.val() } }));
+    } catch (failure) {
+      $price.val(this.model.get('new_thread_price'));
+      if (this.isCurrent) ErrorManager.renderErrors((failure as JQueryXHR).responseJSON?.meta);
+      return;
+    }
+    CacheManager.clearItem(config.urls.stylers.profile);
+    this.load();
+  }
+
+  logOut(): void {
+    LoginManager.oauthLogout();
+  }
+}
