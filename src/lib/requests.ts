@@ -33,23 +33,27 @@ function withCredentials(request: JQuery.AjaxSettings, hasUser: () => boolean): 
   const address = request.url!;
   const access_token = localStorage.getItem('access_token');
   if (!access_token) return request;
-  if (isOwnServer(address) && !isOf(address, preventiveCareBase)) {
-    // The text of a saved model stays as it is: such models put the token into their address.
-    const data = request.data ?? {};
-    if (!$.isPlainObject(data)) return request;
-    return { ...request, data: { ...(data as object), access_token }, processData: true };
+  if (isOf(address, ecommerceBase, preventiveCareBase)) {
+    const headers: Record<string, string> = {
+      Accept: 'application/json',
+      'Content-Type': 'application/json',
+    };
+    if (hasUser()) headers.Authorization = authorization();
+    return { ...request, headers };
   }
-  if (!isOf(address, ecommerceBase, preventiveCareBase)) return request;
-  const headers: Record<string, string> = { Accept: 'application/json', 'Content-Type': 'application/json' };
-  if (hasUser()) headers.Authorization = authorization();
-  return { ...request, headers };
+  // The text of a saved model stays as it is: such models put the token into their address.
+  const data = request.data ?? {};
+  if (!isOwnServer(address) || !$.isPlainObject(data)) return request;
+  return { ...request, data: { ...(data as object), access_token }, processData: true };
 }
 
 function addVersion(request: JQuery.AjaxSettings): void {
   const version = `version=${config.api.version}`;
-  if (request.type === 'GET') {
-    request.data = request.data ? `${request.data}&${version}` : version;
-  } else if (request.type === 'POST' || request.type === 'PUT') {
+  const method = request.type!.toUpperCase();
+  if (method === 'GET') {
+    const data = typeof request.data === 'object' ? $.param(request.data) : request.data;
+    request.data = data ? `${data}&${version}` : version;
+  } else if (method === 'POST' || method === 'PUT') {
     request.url += (request.url!.includes('?') ? '&' : '?') + version;
   }
 }
