@@ -1,5 +1,6 @@
 import type { Brindlo as GlobalObject } from '@/brindlo';
 import type { config } from '@/config';
+import type { MenuComponent } from '@/shared/views/menu/MenuComponent';
 import type { LoggerManager } from '@/util/LoggerManager';
 import type { Router } from '@/util/Router';
 
@@ -8,6 +9,8 @@ declare global {
   var app: Router;
   /** "#page-" and the id of the page being made or shown. */
   var activePageId: string;
+  /** The header, once it is drawn. */
+  var menu: MenuComponent | undefined;
   /** The element of the page on screen. */
   var activePage: JQuery;
   /** Asks the next back move to refresh the page it reaches. */

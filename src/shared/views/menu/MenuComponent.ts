@@ -1,0 +1,281 @@
+import $ from 'jquery';
+import { Brindlo } from '@/brindlo';
+import type { AccountKind } from '@/config';
+import { FrameView } from '@/lib/FrameView';
+import type { Profile } from '@/models/profile';
+import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { LoginManager } from '@/util/LoginManager';
+import { currentAddress } from '@/util/returnAddress';
+import { UserManager } from '@/util/UserManager';
+import { MyPetsSectionView } from '@/views/MyPetsSectionView';
+import { type Cart, showBagCount } from './bagCount';
+import categories from './categories.html?template';
+import { MegaNavCOEItemCollection } from './collections/MegaNavCOEItemCollection';
+import header from './MenuComponent.html?template';
+import myPets from './myPets.html?template';
+import slimBanner from './slimBanner.html?template';
+import { MegaNavComponent } from './views/MegaNavComponent';
+import { MegaNavCOEComponent } from './views/megaNavCOE/MegaNavCOEComponent';
+import './menu.scss';
+
+const FIVE_MINUTES = 5 * 60;
+const onePet = 52;
+
+/** The header of every page. The menu, the search bar and the account panel open one at a time. */
+export class MenuComponent extends FrameView<Profile> {
+  kind!: AccountKind | null;
+  megaNavCOEItemCollection!: MegaNavCOEItemCollection;
+  megaNavCOE!: MegaNavCOEComponent;
+  private pets?: MyPetsSectionView;
+
+  override preinitialize(): void {
+    this.el = document.getElementById('main-header')!;
+    this.template = header;
+    this.events = {
+      'click li a[href]': 'navigate',
+      'click .profileButton': 'openProfile',
+      'click .menuButton': 'toggleMenu',
+      'click .hasChildren > button': 'openChildren',
+      'click .e-toogle-megaNavCOE > button': 'toogleMegaNavCOE',
+      'click .searchButton': 'openSearch',
+      'submit #searchForm': 'search',
+      'click .leftArrow': 'previousPets',
+      'click .rightArrow': 'nextPets',
+      'click #logout': 'logout',
+      'click .e-login': 'login',
+    };
+  }
+
+  override initialize(): void {
+    this.kind = localStorage.getItem('kind') as AccountKind | null;
+    this.megaNavCOEItemCollection = new MegaNavCOEItemCollection();
+    this.megaNavCOE = this.own(
+      new MegaNavCOEComponent({
+        collection: this.megaNavCOEItemCollection,
+        onClose: () => this.closeSubMenus(),
+      }),
+    );
+    this.listenTo(this.megaNavCOEItemCollection, 'sync', this.renderCategories);
+    this.megaNavCOEItemCollection.fetch({
+      cache: true,
+      expires: FIVE_MINUTES,
+      error: Brindlo.ajaxErrorCallback,
+    });
+    this.closeWhenLeft();
+  }
+
+  override render(): this {
+    const { classList } = document.body;
+    const isShown = classList.contains('hasHeader') || !classList.contains('fullPage');
+    if (this.draw(isShown ? this.template!(this.content()) : '')) {
+      this.closeMenu();
+      this.closeProfileOptions();
+      this.closeSearch();
+      this.renderCategories();
+      this.renderBagItemsNumber();
+    }
+    this.renderPets();
+    this.renderSlimBanner();
+    return this;
+  }
+
+  private content(): object {
+    const isNative = DeviceDetectionManager.isNativeApp();
+    const hasUser = UserManager.hasUser();
+    const homeOfApp = hasUser ? '/educational-center/questions/' : '/login/';
+    return {
+      kind: this.kind,
+      isReviewer: UserManager.isUserMordor(),
+      canBrowse: !isNative || hasUser,
+      home: isNative ? homeOfApp : '/',
+      askAVetLink: AskAVetNavigationHelper.getEntryLink(),
+    };
+  }
+
+  private renderCategories(): void {
+    this.$('.COEList').html(categories({ categories: this.megaNavCOEItemCollection.list() }));
+  }
+
+  /** The owner's pets, anew: one may have come or changed since. */
+  private renderPets(): void {
+    const place = this.$('#myPets');
+    if (!place.length) return;
+    const strip = $('<li id="myPets" class="myPets">').html(myPets());
+    place.replaceWith(strip);
+    this.pets?.remove();
+    this.pets = this.own(new MyPetsSectionView({ viewElement: strip }));
+    this.listenTo(this.pets.pets, 'sync', () => {
+      this.$('.e-ask-a-vet').attr('href', AskAVetNavigationHelper.getEntryLink());
+    });
+  }
+
+  renderSlimBanner(): void {
+    const isShown = document.body.classList.contains('hasSlimBanner');
+    $('#module__slimBanner').html(isShown ? slimBanner() : '');
+  }
+
+  renderBagItemsNumber(cart?: Cart): void {
+    showBagCount(cart);
+  }
+
+  login(): void {
+    globalThis.previousUrl = currentAddress();
+    app.navigate('/login/', { trigger: true });
+  }
+
+  logout(): void {
+    LoginManager.oauthLogout();
+  }
+
+  toggleMenu(): void {
+    const isOpen = this.$el.hasClass('menu--open');
+    this.closeProfileOptions();
+    this.closeSearch();
+    this.showMenu(!isOpen);
+  }
+
+  closeMenu(): void {
+    this.showMenu(false);
+  }
+
+  private showMenu(isOpen: boolean): void {
+    this.resetMenu();
+    this.$el.toggleClass('menu--open', isOpen);
+    this.$('.menuButton').attr('aria-expanded', String(isOpen));
+  }
+
+  openProfile(): void {
+    const isOpen = this.$('.profileButton').hasClass('active');
+    this.closeMenu();
+    this.closeSearch();
+    this.showProfile(!isOpen);
+  }
+
+  closeProfileOptions(): void {
+    this.showProfile(false);
+  }
+
+  private showProfile(isOpen: boolean): void {
+    this.$('.nav__profileOptions, .profileButton').toggleClass('active', isOpen);
+    this.$('.profileButton').attr('aria-expanded', String(isOpen));
+  }
+
+  openSearch(): void {
+    const isOpen = document.body.classList.contains('header--searchOpen');
+    this.closeMenu();
+    this.closeProfileOptions();
+    this.showSearch(!isOpen);
+    if (!isOpen) this.$('#searchForm input').trigger('focus');
+  }
+
+  closeSearch(): void {
+    this.showSearch(false);
+  }
+
+  private showSearch(isOpen: boolean): void {
+    document.body.classList.toggle('header--searchOpen', isOpen);
+    this.$('.searchButton').toggleClass('active', isOpen).attr('aria-expanded', String(isOpen));
+  }
+
+  /** Opens or closes the submenu of a button; the submenus around it stay open, all others close. */
+  openChildren(event: JQuery.ClickEvent): void {
+    const item = $(event.currentTarget).parent();
+    const isOpen = item.hasClass('children--open');
+    this.closeProfileOptions();
+    this.closeSubMenus();
+    const open = item.parents('.hasChildren').add(isOpen ? [] : item);
+    open.addClass('active children--open').children('button').attr('aria-expanded', 'true');
+    if (isOpen) item.addClass('children--close');
+  }
+
+  resetMenu(): void {
+    this.closeSubMenus();
+  }
+
+  closeSubMenus(): void {
+    this.$('.hasChildren')
+      .removeClass('active children--open children--close')
+      .children('button')
+      .attr('aria-expanded', 'false');
+  }
+
+  /** On wide windows the categories have a panel of their own. */
+  toogleMegaNavCOE(event: JQuery.ClickEvent): void {
+    if (DeviceDetectionManager.isSmallScreen()) return;
+    if (MegaNavComponent.MENU_IS_OPEN) {
+      this.megaNavCOE.close();
+      return;
+    }
+    this.megaNavCOE.open();
+    const isByKeyboard = event.detail === 0;
+    if (isByKeyboard) this.megaNavCOE.$('a').first().trigger('focus');
+  }
+
+  navigate(event: JQuery.ClickEvent): void {
+    const address = $(event.currentTarget).attr('href');
+    const isForBrowser = event.metaKey || event.ctrlKey || event.shiftKey;
+    if (event.isDefaultPrevented() || isForBrowser || !address || address === '#') return;
+    event.preventDefault();
+    this.closeMenu();
+    this.closeProfileOptions();
+    const mustSignIn = DeviceDetectionManager.isNativeApp() && !UserManager.hasUser();
+    app.navigate(mustSignIn ? '/login/' : address, { trigger: true, params: { transition: 'none' } });
+  }
+
+  search(event: JQuery.SubmitEvent): void {
+    event.preventDefault();
+    ErrorManager.clearErrors();
+    const input = this.$('#searchForm input');
+    const query = String(input.val());
+    if (!query) {
+      ErrorManager.renderTooltipError(input, { title: 'Please type at least one search term.' });
+      return;
+    }
+    localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
+    this.closeSearch();
+    input.trigger('blur');
+    app.navigate(`/search/?query=${encodeURIComponent(query)}`, { trigger: true });
+  }
+
+  nextPets(): void {
+    this.scrollPets(onePet);
+  }
+
+  previousPets(): void {
+    this.scrollPets(-onePet);
+  }
+
+  private scrollPets(distance: number): void {
+    this.$('#myPets ul')[0]?.scrollBy({ left: distance, behavior: 'smooth' });
+  }
+
+  /** What is open closes with Escape, and when a click or the focus goes elsewhere. */
+  private closeWhenLeft(): void {
+    const events = `click.${this.cid} focusin.${this.cid}`;
+    $(document)
+      .on(events, ({ target }) => {
+        if (this.el.contains(target) || !target.isConnected || this.megaNavCOE.el.contains(target)) return;
+        this.closeProfileOptions();
+        if (this.$el.hasClass('menu--open')) this.closeMenu();
+      })
+      .on(`keydown.${this.cid}`, ({ key }) => key === 'Escape' && this.closeAndFocusButton());
+    this.onRemove(() => {
+      $(document).off(`.${this.cid}`);
+      this.$el.removeClass('menu--open');
+      this.closeSearch();
+    });
+  }
+
+  private closeAndFocusButton(): void {
+    const button = this.$('[aria-expanded="true"]').last();
+    if (!button.length) return;
+    this.megaNavCOE.close();
+    if (button.is('.menuButton')) this.closeMenu();
+    else if (button.is('.hasChildren > button')) button.trigger('click');
+    this.closeProfileOptions();
+    this.closeSearch();
+    button.trigger('focus');
+  }
+}

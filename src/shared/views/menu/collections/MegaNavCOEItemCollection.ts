@@ -1,0 +1,22 @@
+import { api } from '@/lib/api';
+import { ApiCollection } from '@/lib/framework';
+
+export interface ContentCategory {
+  name: string;
+  url: string;
+  /** Its topics, as far as they have a page. */
+  children: { name: string; url: string }[];
+}
+
+/** The content categories of the educational centre. */
+export class MegaNavCOEItemCollection extends ApiCollection {
+  override url = (): string => api`/api/categories.json`;
+
+  list(): ContentCategory[] {
+    return this.map(({ attributes: { name, url, children } }) => ({
+      name,
+      url,
+      children: (children ?? []).filter((child: { url?: string }) => child.url),
+    }));
+  }
+}

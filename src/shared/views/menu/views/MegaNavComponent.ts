@@ -1,0 +1,57 @@
+import $ from 'jquery';
+import { FrameView } from '@/lib/FrameView';
+import type { ViewOptions } from '@/lib/framework';
+
+export interface MegaNavOptions extends ViewOptions {
+  onClose?: () => void;
+}
+
+/** A panel below the header. A click, or the focus moving, outside it and the header's button for it closes it. */
+export class MegaNavComponent extends FrameView {
+  /** Whether a panel is open; there is at most one. */
+  static MENU_IS_OPEN = false;
+
+  onClose?: () => void;
+
+  constructor(options?: MegaNavOptions) {
+    super(options);
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click a[href]': 'follow' };
+  }
+
+  override initialize({ onClose }: MegaNavOptions = {}): void {
+    this.onClose = onClose;
+    this.onRemove(() => this.close());
+  }
+
+  open(): void {
+    this.render();
+    $(document)
+      .off('.megaNav')
+      .on('click.megaNav focusin.megaNav', (event) => this.closeMenu(event));
+    this.$el.addClass('active');
+    MegaNavComponent.MENU_IS_OPEN = true;
+  }
+
+  close(): void {
+    if (!MegaNavComponent.MENU_IS_OPEN) return;
+    this.$el.removeClass('active');
+    $(document).off('.megaNav');
+    MegaNavComponent.MENU_IS_OPEN = false;
+    this.onClose?.();
+  }
+
+  closeMenu({ target }: JQuery.TriggeredEvent): void {
+    const isInside = this.el.contains(target) || $(target).closest('.e-toogle-megaNavCOE').length > 0;
+    if (!isInside) this.close();
+  }
+
+  follow(event: JQuery.ClickEvent): void {
+    if (event.ctrlKey || event.metaKey || event.shiftKey) return;
+    event.preventDefault();
+    this.close();
+    app.navigate($(event.currentTarget).attr('href')!, { trigger: true });
+  }
+}

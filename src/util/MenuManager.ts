@@ -1,0 +1,38 @@
+import $ from 'jquery';
+import type { AccountKind } from '@/config';
+import { Profile } from '@/models/profile';
+import { MenuComponent } from '@/shared/views/menu/MenuComponent';
+import { FooterTabsView } from '@/views/FooterTabsView';
+
+const TWO_DAYS = 48 * 60 * 60;
+
+/** Draws the header, and decides with the phone's tab bar where they show. */
+export const MenuManager = {
+  /** A new header, for whoever is signed in now. */
+  renderMenu(): void {
+    globalThis.menu?.remove();
+    const kind = localStorage.getItem('kind') as AccountKind | null;
+    const profile = kind ? new Profile({ kind }) : undefined;
+    globalThis.menu = new MenuComponent({ model: profile }).render();
+    profile?.fetch({ cache: true, expires: TWO_DAYS });
+    MenuManager.adjustMenu();
+  },
+
+  /** After a page change: the header's content depends on the page. */
+  reloadMenu(): void {
+    if (!globalThis.menu) return;
+    menu!.closeMenu();
+    menu!.closeProfileOptions();
+    menu!.render();
+    MenuManager.adjustMenu();
+  },
+
+  adjustMenu(): void {
+    const { classList } = document.body;
+    const isWithoutHeader = classList.contains('fullPage') && !classList.contains('hasHeader');
+    if (!isWithoutHeader && classList.contains('smartTV')) return;
+    if (!isWithoutHeader) FooterTabsView.render();
+    FooterTabsView.toggleMenu();
+    $('#main-header').prop('hidden', isWithoutHeader);
+  },
+};

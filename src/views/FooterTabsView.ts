@@ -1,0 +1,60 @@
+import Backbone from 'backbone';
+import $ from 'jquery';
+import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { UserManager } from '@/util/UserManager';
+import tabs from './FooterTabsView.html?template';
+import './footerTabs.scss';
+
+const routesWithoutBar = [
+  'login/',
+  'register/',
+  'consultation/',
+  'forgot-password',
+  'expert/request-invite/',
+];
+
+const bar = () => $('.nav__floatingMenu');
+
+/** The bar of tabs at the bottom of the phone app; on the web there is none. */
+export const FooterTabsView = {
+  render(): boolean {
+    if (!DeviceDetectionManager.isNativeApp()) return false;
+    const askAVetLink = AskAVetNavigationHelper.getEntryLink();
+    bar().html(tabs({ isExpert: UserManager.isExpert(), askAVetLink }));
+    FooterTabsView.setupKeyboard();
+    return FooterTabsView.toggleMenu();
+  },
+
+  /** Away while the keyboard needs the room. */
+  setupKeyboard(): void {
+    $(window)
+      .off('.footerTabs')
+      .on('keyboardWillShow.footerTabs', () => show(false))
+      .on('keyboardWillHide.footerTabs', () => void FooterTabsView.toggleMenu());
+  },
+
+  /** Shows the bar where the route has it. */
+  toggleMenu(): boolean {
+    if (!DeviceDetectionManager.isNativeApp()) return false;
+    const route = Backbone.history.getFragment();
+    show(!routesWithoutBar.some((part) => route.includes(part)));
+    FooterTabsView.showActivedLink();
+    return true;
+  },
+
+  showActivedLink(): void {
+    const route = `/${Backbone.history.getFragment()}`;
+    for (const link of bar().find('a')) {
+      const isHere = link.getAttribute('href') === route;
+      link.classList.toggle('active', isHere);
+      link.toggleAttribute('aria-current', isHere);
+    }
+  },
+};
+
+/** The content regions of all pages, also of those still to come, leave the bar its room. */
+function show(isShown: boolean): void {
+  bar().prop('hidden', !isShown);
+  document.documentElement.style.setProperty('--tab-bar-room', isShown ? 'var(--tab-bar-height)' : '0rem');
+}
