@@ -1,7 +1,9 @@
 import $ from 'jquery';
 import { View, type ViewOptions } from '@/lib/framework';
+import { t } from '@/lib/phrases';
 import { openApple, signInWithApplePhone } from '@/platform/signIn';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { LoginManager } from '@/util/LoginManager';
 import buttons from './providerButtons.html?template';
@@ -47,7 +49,9 @@ export class ProviderButtons extends View {
   }
 
   private async loginApple(): Promise<void> {
-    if (!DeviceDetectionManager.isIosApp()) return openApple();
+    if (!DeviceDetectionManager.isIosApp()) {
+      return openApple().catch(() => ErrorManager.renderModalError(t('login.provider.unavailable')));
+    }
     try {
       await LoginManager.loginApple(await signInWithApplePhone());
     } catch (error) {

@@ -38,8 +38,9 @@ export class LoginView extends AccountFormView {
 
   renderPage(): this {
     this.$el.toggleClass('shop wo-aside userLogIn', this.isEcommerceLogin);
-    this.open().fill(this.isEcommerceLogin ? checkoutLogin() : regularLogin());
-    if (!this.isEcommerceLogin) {
+    const hasProviders = LoginManager.isShowAppleButton() || LoginManager.isShowGoogleButton();
+    this.open().fill(this.isEcommerceLogin ? checkoutLogin() : regularLogin({ hasProviders }));
+    if (!this.isEcommerceLogin && hasProviders) {
       const providers = new ProviderButtons({
         el: this.$('.signInProviders'),
         appleText: t('login.button.apple'),
