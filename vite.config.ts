@@ -23,7 +23,9 @@ export default defineConfig(({ mode }) => {
       modulePreload: { polyfill: false },
       reportCompressedSize: false,
       chunkSizeWarningLimit: 3000,
-      rolldownOptions: phone ? { output: { format: 'iife', codeSplitting: false } } : {},
+      rolldownOptions: phone
+        ? { output: { format: 'iife', codeSplitting: false } }
+        : { input: ['index.html', 'wellness.html'] },
     },
     test: {
       environment: 'jsdom',

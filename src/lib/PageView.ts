@@ -3,8 +3,10 @@ import { EventsManager } from '@/util/EventsManager';
 
 /** What the router needs of a page; a page module's default export. */
 export interface PageModule {
-  onCreate(params: PageParams, pageName: string, navigationType: NavigationType): PageView;
-  onEnter?(params: PageParams, pageName: string, navigationType: NavigationType): void;
+  /** Makes the page; a module that leads elsewhere instead makes none. */
+  onCreate(params: PageParams, pageName: string, navigationType: NavigationType): PageView | undefined;
+  /** The page is shown again; without arguments, it is on screen and refreshes itself. */
+  onEnter?(params?: PageParams, pageName?: string, navigationType?: NavigationType): void;
   onUpdate?(params: PageParams, pageName: string, navigationType: NavigationType): void;
   onExit?(): void;
 }

@@ -1,10 +1,11 @@
 import $ from 'jquery';
 import { EventsManager } from '@/util/EventsManager';
+import type { PageRecord } from '@/util/Navigator';
 
 /** What stands beside the page on wide screens. */
 export const AsideManager = {
   /** Empties the aside for the page just shown. */
-  adjust(): void {
+  adjust(_page: PageRecord): void {
     $('#page-container > .page-aside').empty();
     EventsManager.trigger('removeFilters');
   },

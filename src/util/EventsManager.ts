@@ -1,4 +1,48 @@
 import Backbone from 'backbone';
+import { Brindlo } from '@/brindlo';
+import type { PageView } from '@/lib/PageView';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { CitrusAdsManager } from '@/util/CitrusAdsManager';
+import { FooterManager } from '@/util/FooterManager';
+import { UrlManager } from '@/util/UrlManager';
 
-/** The app-wide event bus. */
-export const EventsManager: Backbone.Events = { ...Backbone.Events } as Backbone.Events;
+declare global {
+  /** The call-tracking script, on pages that hold it. */
+  var CallTrk: { swap(): void } | undefined;
+}
+
+/** The app-wide event bus, and the handshake by which a page becomes ready: rendered, and at rest on screen. */
+export const EventsManager = Object.assign({} as Backbone.Events, Backbone.Events, {
+  init(): void {
+    EventsManager.on('renderPage', EventsManager.renderPage);
+    EventsManager.on('pageReady', EventsManager.pageReady);
+  },
+
+  /** A page's content is in place. */
+  renderPage(view?: PageView, statusCode?: number): void {
+    if (!view) return;
+    view.isRendered = true;
+    if (view.isTransitionFinished) EventsManager.pageReady(view, statusCode);
+  },
+
+  /** Does what has to see the finished page. */
+  pageReady(view: PageView, statusCode = 200): void {
+    view.isReady = true;
+    globalThis.prerenderReady = true;
+    Brindlo.changePrerenderStatusCode(statusCode);
+    view.trigger('pageReady');
+    CitrusAdsManager.renderAds(view);
+    reportPageView(view);
+    globalThis.CallTrk?.swap();
+    FooterManager.moveFooter();
+  },
+});
+
+function reportPageView(view: PageView): void {
+  const address = UrlManager.getPathUrl() + location.search;
+  AnalyticsManager.changePage(address, view.getExtraAnalyticsProperties?.());
+  const content = view.model ?? view.coePageModel;
+  if (!view.getExtraAnalyticsProperties && view.handleGaBehavior && content) {
+    AnalyticsManager.trackCategorySubcategoryKeywords(content);
+  }
+}

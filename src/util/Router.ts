@@ -1,3 +1,232 @@
-import Backbone from 'backbone';
+import { decoded } from '@/lib/addresses';
+import type { PageParams } from '@/lib/PageView';
+import { parseParams } from '@/lib/pageParams';
+import { frontPage, PrivatedPages } from '@/screens';
+import { TokenManager } from '@/tokenmanager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { LoginManager } from '@/util/LoginManager';
+import { PageRouter } from '@/util/PageRouter';
+import { currentAddress } from '@/util/returnAddress';
+import { routes } from '@/util/routes';
+import { UserManager } from '@/util/UserManager';
+import { WellnessPlanManager } from '@/util/WellnessPlanManager';
 
-export class Router extends Backbone.Router {}
+type Captured = string | null;
+
+/** The query with more parameters at its end, where they win over its own. */
+function extend(query: Captured, pairs: Record<string, unknown>): string {
+  const added = Object.entries(pairs).map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
+  return [...(query ? [query] : []), ...added].join('&');
+}
+
+/** "dry-dog-food" as a title: "Dry Dog Food". */
+const titleOf = (slug: Captured): string =>
+  (slug ?? '').replace(/\b\w/g, (letter) => letter.toUpperCase()).replaceAll('-', ' ');
+
+/** Turns an address into a page name and its parameters, and decides who may see the page. */
+export class Router extends PageRouter {
+  override preinitialize(): void {
+    super.preinitialize();
+    this.routes = routes;
+  }
+
+  /** The parts of the path decoded, and the query as it is written: its values are decoded one by one. */
+  protected override _extractParameters(route: RegExp, fragment: string): string[] {
+    const captured: Captured[] = route.exec(fragment)!.slice(1);
+    const query = captured.pop() || null;
+    return [...captured.map((part) => (part ? decoded(part) : null)), query] as string[];
+  }
+
+  rootRoute(): void {
+    const isStranger = DeviceDetectionManager.isNativeApp() && !TokenManager.tokenExists();
+    if (isStranger) this.navigate(localStorage.getItem('tour') ? '/login/' : '/register/', { trigger: true });
+    else this.defaultRoute();
+  }
+
+  articleRoute(slug: Captured, slide: Captured, query: Captured): void {
+    if (slide === null) this.defaultRoute('article', extend(query, { slug, fullview: true }));
+    else if (Number.isNaN(Number(slide))) this.defaultRoute('404', extend(query, { slug }));
+    else this.defaultRoute('article', extend(query, { slug, slide }));
+  }
+
+  brandRoute(category: Captured, brand_id: Captured, query: Captured): void {
+    this.defaultRoute('shop/catalog', extend(query, { brand_id, url_slug: titleOf(category) }));
+  }
+
+  catalogRoute(category: Captured, id: Captured, query: Captured): void {
+    this.defaultRoute('shop/catalog', extend(query, { id, url_slug: titleOf(category) }));
+  }
+
+  catalogSearchRoute(query: Captured): void {
+    this.defaultRoute('shop/catalog/search', query);
+  }
+
+  categoriesRoute(slug: Captured, id: Captured, query: Captured): void {
+    this.defaultRoute('shop/categories', extend(query, { id, url_slug: titleOf(slug) }));
+  }
+
+  /** Here the query's own parameters win. */
+  productDetailRoute(slug: Captured, id: Captured, query: Captured): void {
+    this.defaultRoute('shop/product', `${extend(null, { id, slug })}&${query ?? ''}`);
+  }
+
+  brandDetailRoute(product: Captured): void {
+    this.defaultRoute(`brands/products/${product}`);
+  }
+
+  questionRoute(pageIndex: Captured, query: Captured): void {
+    this.searchRoute('questions', pageIndex, query);
+  }
+
+  articlesRoute(pageIndex: Captured, query: Captured): void {
+    this.searchRoute('articles', pageIndex, query);
+  }
+
+  dogRoute(pageIndex: Captured, query: Captured): void {
+    this.searchRoute('dog', pageIndex, query);
+  }
+
+  catRoute(pageIndex: Captured, query: Captured): void {
+    this.searchRoute('cat', pageIndex, query);
+  }
+
+  canigiveRoute2(pageIndex: Captured, query: Captured): void {
+    this.searchRoute('canigive', pageIndex, query);
+  }
+
+  expertsRoute(pageIndex: Captured, query: Captured): void {
+    this.searchRoute('experts', pageIndex, query);
+  }
+
+  breedRoute2(pageIndex: Captured, query: Captured): void {
+    this.searchRoute('breeds', pageIndex, query);
+  }
+
+  medicationsRoute(pageIndex: Captured, query: Captured): void {
+    this.searchRoute('medications', pageIndex, query);
+  }
+
+  conditionsRoute(pageIndex: Captured, query: Captured): void {
+    this.searchRoute('conditions', pageIndex, query);
+  }
+
+  searchRoute(center: Captured, pageIndex: Captured, query: Captured): void {
+    this.defaultRoute(`search/${center}`, extend(query, { pageIndex }));
+  }
+
+  centerOfExcellenceRouteSubcategoryNews(): void {
+    this.defaultRoute('educational-center/categories/subcategory', 'subcategorySlug=news');
+  }
+
+  centerOfExcellenceRouteSubcategoryAnswers(): void {
+    this.defaultRoute('educational-center/categories/subcategory', 'subcategorySlug=answers');
+  }
+
+  centerOfExcellenceRouteCategory(categorySlug: Captured): void {
+    this.defaultRoute('educational-center/categories', extend(null, { categorySlug }));
+  }
+
+  centerOfExcellenceRouteSubcategory(categorySlug: Captured, subcategorySlug: Captured): void {
+    const query = extend(null, { categorySlug, subcategorySlug });
+    this.defaultRoute('educational-center/categories/subcategory', query);
+  }
+
+  healthyWeightCalculatorRoute(questionNumber: Captured): void {
+    this.defaultRoute('healthy-weight-calculator/question', extend(null, { questionNumber }));
+  }
+
+  kibblewiseRoute(step: Captured): void {
+    this.defaultRoute('kibblewise/question', extend(null, { step }));
+  }
+
+  breedRoute(slug: Captured, query: Captured): void {
+    this.defaultRoute('breed', extend(query, { slug }));
+  }
+
+  canigiveRoute(petType: Captured, slug: Captured, query: Captured): void {
+    this.defaultRoute('canigive', extend(query, { petType, slug }));
+  }
+
+  conditionRoute(petType: Captured, slug: Captured, query: Captured): void {
+    this.defaultRoute('condition', extend(query, { petType, slug }));
+  }
+
+  medicationRoute(slug: Captured, query: Captured): void {
+    this.defaultRoute('medication', extend(query, { slug }));
+  }
+
+  wellnessOnboardingRoute(step: Captured, query: Captured): void {
+    if (parseParams(query).autoLogin) LoginManager.oauthLogout(false);
+    if (UserManager.hasCompletedOnboardingSetup()) {
+      this.navigate('/', { trigger: true, replace: true });
+    } else if (step === 'finished') {
+      this.defaultRoute('hollenby-pet-wellness-plan/onboarding/finished');
+    } else {
+      const setup = extend(query, { step: step ?? '', hideZipCode: true });
+      this.defaultRoute('hollenby-pet-wellness-plan/onboarding', setup);
+    }
+  }
+
+  wellnessDashboardRoute(): void {
+    if (!UserManager.hasWellnessPlan()) {
+      sessionStorage.setItem('noWellnessUserError', 'true');
+      if (window.history.length > 2) window.history.back();
+      else this.navigate('/profile/', { trigger: true, replace: true });
+    } else if (UserManager.hasCompletedOnboardingSetup()) {
+      this.defaultRoute('hollenby-pet-wellness-plan/dashboard');
+    } else {
+      sessionStorage.setItem('isCompletingSetupFromDashboard', 'true');
+      this.navigate('/hollenby-pet-wellness-plan/onboarding/0', { trigger: true, replace: true });
+    }
+  }
+
+  /** Shows a page, unless something else has to come first. */
+  defaultRoute(paramPageName?: Captured, query?: Captured): void {
+    const pageName = paramPageName || frontPage;
+    const params = this.parseParams(query);
+    if (paramPageName && WellnessPlanManager.shouldNavigateToNewWellnessPlan(paramPageName)) {
+      WellnessPlanManager.navigateToWellnessPlan(paramPageName);
+    } else if (!paramPageName && DeviceDetectionManager.isNativeApp()) {
+      this.navigateToEducationalCenterPage();
+    } else if (params.guest_order) {
+      LoginManager.oauthLogout(false);
+      this.navigateGuestToShop(params);
+    } else if (params.autoLogin) {
+      LoginManager.oauthLogout(false);
+      LoginManager.autoLogin(params);
+    } else if (LoginManager.isLoginRequired(pageName)) {
+      this.navigateToCredentialPage();
+    } else {
+      this.showPage(pageName, params);
+    }
+  }
+
+  parseParams(query?: Captured): PageParams {
+    return parseParams(query);
+  }
+
+  privateModule(pageName: string): boolean {
+    return PrivatedPages.includes(pageName);
+  }
+
+  /** Opens the same address as a guest's. */
+  navigateGuestToShop({ guest_order, ...params }: PageParams): void {
+    const form = new URLSearchParams(Object.entries(params).map(([name, value]) => [name, String(value)]));
+    globalThis.previousUrl = `${currentAddress().split('?')[0]}?${form}`;
+    this.navigate(globalThis.previousUrl, { trigger: true, replace: true });
+  }
+
+  navigateToEducationalCenterPage(): void {
+    this.navigate('/educational-center/questions/', { trigger: true });
+  }
+
+  /** Where someone who isn't signed in goes from a private page. */
+  navigateToCredentialPage(): void {
+    const page = localStorage.getItem('practice')
+      ? '/user/register/'
+      : localStorage.getItem('tour')
+        ? '/login/'
+        : '/register/';
+    this.navigate(page, { trigger: true, replace: true });
+  }
+}

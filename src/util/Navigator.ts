@@ -1,0 +1,202 @@
+import Backbone from 'backbone';
+import $ from 'jquery';
+import type { NavigationType, PageModule, PageView } from '@/lib/PageView';
+import { LandingPages } from '@/screens';
+import { CacheManager } from '@/util/CacheManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { History } from '@/util/History';
+import { PageManager } from '@/util/PageManager';
+import { movePages, type Transition } from '@/util/pageTransition';
+
+/** A page of the stack: its module's operations, and what the router knows of it. */
+export interface PageRecord extends PageModule {
+  id: number;
+  view: PageView;
+  name: string;
+  fragment: string;
+  /** Another page took its place in the browser's history: going back passes it by. */
+  isReplaced?: boolean;
+  scrollPosition?: number;
+}
+
+export interface MoveParams {
+  /** "slide" counts on narrow windows only. */
+  transition?: Transition['transition'];
+  reverse?: boolean;
+  /** Moves even to the address on screen, whose page is then made anew. */
+  forceNavigate?: boolean;
+  /** "back" makes the move a back move, and the page that it reaches refreshes itself. */
+  forcePageRefresh?: 'back' | boolean;
+}
+
+export interface NavigateOptions {
+  /** False only changes the address. */
+  trigger?: boolean;
+  /** Replaces the browser's history entry. */
+  replace?: boolean;
+  params?: MoveParams;
+}
+
+interface HistoryEntry {
+  fragment: string;
+  name: string;
+  scrollPosition?: number;
+}
+
+const slideMaxWidth = 760;
+const withoutBackButton = [
+  'login',
+  'user/register',
+  'pet/new',
+  'consultation/payment',
+  'call/payment',
+  'question/payment',
+  'practices/match',
+];
+
+/** Moves between pages: the address, the kinds of moves, the pages shown so far, and the way they take turns. */
+export abstract class Navigator extends Backbone.Router {
+  /** The page on screen. */
+  actualPage?: PageRecord;
+  nextPage?: PageRecord;
+  cachedPages: PageRecord[] = [];
+  navigationHistory: HistoryEntry[] = JSON.parse(sessionStorage.getItem('navigationHistory') ?? '[]');
+  navigationType: NavigationType = 'navigate';
+  isNavigate = false;
+  params?: MoveParams;
+  /**
+   * Set while the address leads to a page that isn't on screen: it still loads, or couldn't. The next move takes that
+   * entry of the browser's history over, and going back from it (to `from`) finds the page that never left.
+   */
+  protected unseen?: { from?: string; replaces: boolean } = { replaces: false };
+  private poppedType?: NavigationType;
+
+  override preinitialize(): void {
+    Object.assign(Backbone, { history: new History() });
+  }
+
+  override initialize(): void {
+    window.history.scrollRestoration = 'manual';
+    window.addEventListener('popstate', (event) => {
+      // A link to a place within the page makes an entry too, but no move.
+      if (this.history.getFragment() !== this.history.fragment) this.setNavigationType(event);
+    });
+  }
+
+  get history(): History {
+    return Backbone.history as History;
+  }
+
+  /** Marks the end of a page's transition. */
+  abstract finishPage(page: PageRecord): void;
+
+  override navigate(route: string, options: NavigateOptions = {}): this {
+    const { trigger = true, replace = false } = options;
+    const params = { ...options.params };
+    this.params = params;
+    if (replace && !this.unseen) this.renameLastEntry(route);
+    if (!trigger) {
+      this.history.navigate(route, { replace });
+      return this;
+    }
+    this.isNavigate = true;
+    const moved = this.moveTo(route, replace && !params.forceNavigate);
+    if (moved) params.forceNavigate = false;
+    else if (params.forceNavigate) this.history.loadUrl(route);
+    this.isNavigate = false;
+    return this;
+  }
+
+  private moveTo(route: string, replace: boolean): boolean {
+    const before = this.unseen;
+    this.unseen ??= { from: this.history.fragment, replaces: replace };
+    const moved = this.history.navigate(route, { trigger: true, replace: replace || !!before });
+    if (!moved) this.unseen = before;
+    return moved;
+  }
+
+  private renameLastEntry(route: string): void {
+    const last = this.navigationHistory.at(-1);
+    if (!last) return;
+    last.fragment = route.replace(/^\//, '');
+    this.saveNavigationHistory();
+  }
+
+  private saveNavigationHistory(): void {
+    if (!CacheManager.isLocalStorageAvailable()) return;
+    sessionStorage.setItem('navigationHistory', JSON.stringify(this.navigationHistory));
+  }
+
+  /** Tells back from forward by the number of the browser's history entry; the tab's first has none. */
+  setNavigationType({ state }: Pick<PopStateEvent, 'state'>): void {
+    const id: number | undefined = state ? state.navigationId : 0;
+    this.poppedType = id && this.history.getCurrentNavigationId() < id ? 'forward' : 'back';
+    if (id !== undefined) this.history.setCurrentNavigationId(id);
+  }
+
+  getNavigationType(): NavigationType {
+    if (this.isNavigate) return this.params?.forcePageRefresh === 'back' ? 'back' : 'navigate';
+    if (!DeviceDetectionManager.isNativeApp()) return this.poppedType ?? 'navigate';
+    if (!this.actualPage) return 'navigate';
+    return this.navigationHistory.at(-2)?.fragment === this.history.getFragment() ? 'back' : 'forward';
+  }
+
+  getTransitionOptions(): Transition {
+    const reverse = !!this.params?.reverse || this.navigationType === 'back';
+    const canSlide = window.innerWidth < slideMaxWidth && $('[data-role="page"]').length > 1;
+    // A page remade in place has nothing to slide against.
+    if (!canSlide || this.params?.forceNavigate) return { transition: 'none', reverse };
+    return { transition: this.params?.transition ?? 'slide', reverse };
+  }
+
+  transition(page: PageRecord): void {
+    const options = this.getTransitionOptions();
+    const leaving = this.actualPage;
+    if (leaving) this.keepScrollPosition(leaving);
+    movePages($(`#page-${page.id}`), $(`#page-${leaving?.id}`), options, () => this.finishPage(page));
+    if (options.transition === 'none') this.scroll(page);
+    this.noteMove(page, options.reverse);
+
+    this.actualPage = page;
+    this.nextPage = page;
+    this.params = undefined;
+    globalThis.forcePageRefresh = false;
+  }
+
+  private keepScrollPosition(page: PageRecord): void {
+    page.scrollPosition = window.scrollY;
+    const entry = this.navigationHistory[page.id];
+    if (entry) entry.scrollPosition = window.scrollY;
+  }
+
+  private scroll(page: PageRecord): void {
+    const position = this.navigationType === 'navigate' ? undefined : page.scrollPosition;
+    if (position !== undefined) PageManager.restoreScroll(position);
+    PageManager.scrollTo(position);
+  }
+
+  private noteMove(page: PageRecord, reverse: boolean): void {
+    const entries = this.navigationHistory;
+    const isNoted = entries.at(-1)?.fragment === page.fragment;
+    if (isNoted && (!this.params || this.params.forceNavigate)) return;
+    if (reverse) entries.splice(-this.pagesPassed(page));
+    else entries.push({ fragment: this.history.getFragment(), name: page.name });
+    this.saveNavigationHistory();
+  }
+
+  /** How many pages of the stack a move down to this one leaves behind. */
+  private pagesPassed(page: PageRecord): number {
+    const places = this.cachedPages.indexOf(this.actualPage!) - this.cachedPages.indexOf(page);
+    return Math.max(places, 1);
+  }
+
+  renderNavigationButtons(page: PageRecord): void {
+    const [before, last] = this.navigationHistory.slice(-2);
+    const hasBackButton =
+      !!last &&
+      !LandingPages.includes(page.name) &&
+      !withoutBackButton.includes(last.name) &&
+      before!.name !== 'login';
+    document.body.classList.toggle('header--wBackButton', hasBackButton);
+  }
+}

@@ -1,0 +1,110 @@
+import Backbone from 'backbone';
+import $ from 'jquery';
+import { parseParams } from '@/lib/pageParams';
+import { AsideManager } from '@/util/AsideManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { FooterManager } from '@/util/FooterManager';
+import type { PageRecord } from '@/util/Navigator';
+import { SeoManager } from '@/util/SeoManager';
+import { PendingQuestionView } from '@/views/PendingQuestion';
+
+const scrollDuration = 200;
+/** Where an article begins, below its head. */
+const articleTop = 360;
+const regionTop = 150;
+
+const isDesktop = (): boolean => document.body.classList.contains('desktopDevice');
+const currentFragment = (): string => Backbone.history.getFragment();
+const contentRegion = (): JQuery => $(activePageId).find('[data-role="content"]').first();
+
+function scrollDocument(position: number): void {
+  $('html, body').stop().animate({ scrollTop: position }, scrollDuration);
+}
+
+function scrollRegion(position: number): void {
+  const region = contentRegion();
+  if ((region.scrollTop() ?? 0) >= regionTop) region.animate({ scrollTop: position }, scrollDuration);
+}
+
+/** Lays out what stands around the page, at every page change and whenever the window changes its size. */
+export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events, {
+  adjustPage(page: PageRecord): void {
+    DeviceDetectionManager.setDeviceCssProperties();
+    PageManager.setLoader();
+    PageManager.setModalManager();
+    PageManager.trigger('adjustPage:reloadMenu');
+    AsideManager.adjust(page);
+    FooterManager.render();
+    $(window).trigger('scroll');
+    SeoManager.setSeoMetaTags(page.name);
+    SeoManager.setRobots(page.name);
+    SeoManager.setCanonicalUrl(PageManager.getCanonicalUrl(page));
+  },
+
+  onResize(): void {
+    DeviceDetectionManager.setDeviceCssProperties();
+    PageManager.setLoader();
+    PageManager.setModalManager();
+    PageManager.trigger('onResize:adjustMenu');
+    FooterManager.render();
+    FooterManager.moveFooter();
+  },
+
+  getCanonicalUrl({ name, fragment, view }: PageRecord): string | undefined {
+    const { origin, pathname, search } = location;
+    if (name === 'article') return `${origin}/article/${view.model?.get('slug')}/`;
+    if (name === 'ask-a-vet' && fragment === 'ask-a-vet/') return `${origin}/`;
+    if (pathname === '/question/') return undefined;
+    const id = /id=\d+/.exec(search);
+    return origin + pathname + (id ? `?${id[0]}` : '');
+  },
+
+  /** The loading indicator covers the page on phones, the whole window on desktops. */
+  setLoader(): void {
+    const loader = $('.loading').first();
+    const isInPage = loader.closest('#page-container').length > 0;
+    if (isDesktop() && isInPage) loader.appendTo(document.body);
+    else if (!isDesktop() && !isInPage) loader.appendTo('#page-container');
+  },
+
+  setModalManager(): void {
+    if (isDesktop()) $('#page-container #modalmanager').appendTo(document.body);
+  },
+
+  /** Scrolls a page that is scrolled down to `position`, on phones to its top. */
+  scrollTo(position = 0): void {
+    if (!isDesktop()) scrollRegion(0);
+    else if (document.documentElement.scrollTop >= 180 || document.body.scrollTop >= 284) {
+      scrollDocument(position);
+    }
+  },
+
+  /** Shows a page of the stack where it was left. */
+  restoreScroll(position: number): void {
+    $('html, body').stop();
+    window.scrollTo(0, position);
+  },
+
+  scrollTopArticles(): void {
+    if (!isDesktop()) scrollRegion(regionTop);
+    else if (Math.max(document.documentElement.scrollTop, document.body.scrollTop) >= articleTop) {
+      scrollDocument(articleTop);
+    }
+  },
+
+  onActiveThreadsList: (): boolean => currentFragment().includes('consultations/'),
+
+  onChatScreen: (): boolean => currentFragment().includes('consultation/?'),
+
+  /** Whether the chat on screen is this consultation's. */
+  onActualThread(threadId: number): boolean {
+    const id = /id=\d+/.exec(currentFragment());
+    return PageManager.onChatScreen() && !!id && Number(parseParams(id[0]).id) === threadId;
+  },
+
+  /** Reminds of a question that was saved but not published. */
+  renderPendingQuestionNotification({ name }: PageRecord): void {
+    const record = JSON.parse(sessionStorage.getItem('pendingQuestion') ?? '{}');
+    if (name !== 'similar-questions' && 'rendered' in record) new PendingQuestionView().render();
+  },
+});

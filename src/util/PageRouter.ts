@@ -1,0 +1,169 @@
+import $ from 'jquery';
+import { hideDialog } from '@/lib/dialogs';
+import type { NavigationType, PageModule, PageParams } from '@/lib/PageView';
+import { Pages, Routes } from '@/screens';
+import { EventsManager } from '@/util/EventsManager';
+import { Navigator, type PageRecord } from '@/util/Navigator';
+import { PageManager } from '@/util/PageManager';
+
+const pageModules = import.meta.glob<{ default: PageModule }>([
+  '/src/pages/**/*.ts',
+  '/src/modules/**/*Page.ts',
+  '/src/modules/brindlo/pages/createPassword/createPassword.ts',
+  '/src/modules/autoDelivery/subscriptions/subscriptions.ts',
+  '!**/*.test.ts',
+]);
+
+async function loadPage(pageName: string): Promise<PageModule> {
+  const module = Pages[Routes.indexOf(pageName)] ?? 'pages/404';
+  const load = pageModules[`/src/${module}.ts`];
+  if (!load) throw new Error(`There is no page module ${module}.`);
+  return (await load()).default;
+}
+
+/** Makes pages, and keeps those that the user can go back and forward to. */
+export abstract class PageRouter extends Navigator {
+  /** Counts the moves: only the newest may change what is on screen. */
+  private moves = 0;
+
+  pageExists = (pageName: string): boolean => Routes.includes(pageName);
+
+  /** The status that crawlers get for a page name. */
+  getStatuscode = (pageName: string): number => (this.pageExists(pageName) ? 200 : 404);
+
+  protected async showPage(pageName: string, params: PageParams): Promise<void> {
+    this.moves += 1;
+    const move = this.moves;
+    this.navigationType = this.getNavigationType();
+    if (!this.isNavigate) this.params = undefined;
+    if (this.isBackOnScreen()) return this.stay();
+
+    hideDialog();
+    globalThis.menu?.megaNavCOE?.close();
+    if (this.navigationType === 'navigate') $('.loading').showLoading();
+    let pageModule: PageModule;
+    try {
+      pageModule = await loadPage(pageName);
+    } catch (error) {
+      console.error(error);
+      if (move === this.moves) this.giveUp();
+      return;
+    }
+    if (move === this.moves) this.enter(pageModule, params, pageName);
+  }
+
+  /** Whether the user went back from a page that never came on screen. */
+  private isBackOnScreen(): boolean {
+    if (this.isNavigate || !this.actualPage || !this.unseen) return false;
+    return !this.unseen.replaces && this.unseen.from === this.history.fragment;
+  }
+
+  private stay(): void {
+    this.unseen = undefined;
+    this.dropPagesAbove(this.cachedPages.indexOf(this.actualPage!));
+    $('.loading').hideLoading();
+  }
+
+  /** The page can't be loaded: what is on screen stays, and the same link may try again. */
+  private giveUp(): void {
+    this.params = undefined;
+    this.history.forgetAddress();
+    $('.loading').hideLoading();
+  }
+
+  private enter(pageModule: PageModule, params: PageParams, pageName: string): void {
+    const leaving = this.actualPage;
+    const type = this.navigationType;
+    leaving?.onExit?.();
+    $('.loading').hideLoading();
+    const page = this.choosePage(pageModule, params, pageName, type);
+    if (!page) {
+      globalThis.activePageId = `#page-${leaving?.id}`;
+      return;
+    }
+    if (leaving && type === 'navigate') leaving.isReplaced = this.unseen?.replaces;
+    this.unseen = undefined;
+    globalThis.activePageId = `#page-${page.id}`;
+    page.view._name = pageName;
+    this.changePage(page);
+  }
+
+  /** The page to show: kept in the stack, or made now; none when its module leads elsewhere instead. */
+  private choosePage(
+    pageModule: PageModule,
+    params: PageParams,
+    pageName: string,
+    type: NavigationType,
+  ): PageRecord | undefined {
+    const pageIndex = this.actualPage ? this.cachedPages.indexOf(this.actualPage) : -1;
+    if (type === 'navigate' && this.params?.forceNavigate && this.actualPage) {
+      return this.updatePage(this.actualPage, params, pageName, type);
+    }
+    const kept = type === 'navigate' ? undefined : this.keptPage(pageIndex, type);
+    if (kept) return this.reenter(kept, params, pageName, type);
+
+    const page = this.createPage(pageModule, params, pageName, type, pageIndex);
+    if (page && type === 'back') this.cachedPages.unshift(page);
+    else if (page) this.cachedPages.push(page);
+    return page;
+  }
+
+  private keptPage(pageIndex: number, type: NavigationType): PageRecord | undefined {
+    const step = type === 'back' ? -1 : 1;
+    let index = pageIndex + step;
+    while (this.cachedPages[index]?.isReplaced) index += step;
+    return this.cachedPages[index];
+  }
+
+  private reenter(page: PageRecord, params: PageParams, pageName: string, type: NavigationType): PageRecord {
+    globalThis.activePageId = `#page-${page.id}`;
+    page.onEnter?.(params, pageName, type);
+    const isRefreshAsked = this.params?.forcePageRefresh || globalThis.forcePageRefresh;
+    if (type === 'back' && isRefreshAsked) page.onUpdate?.(params, pageName, type);
+    return page;
+  }
+
+  private dropPagesAbove(pageIndex: number): void {
+    for (const { view } of this.cachedPages.splice(pageIndex + 1)) view.remove();
+  }
+
+  createPage(
+    pageModule: PageModule,
+    params: PageParams,
+    pageName: string,
+    type: NavigationType,
+    pageIndex: number,
+  ): PageRecord | undefined {
+    if (type === 'navigate') this.dropPagesAbove(pageIndex);
+    const id = Math.max(-1, ...this.cachedPages.map((page) => page.id)) + 1;
+    globalThis.activePageId = `#page-${id}`;
+    const page = { ...pageModule, id };
+    const view = page.onCreate(params, pageName, type);
+    if (!view) return undefined;
+    view.$el.attr('id', `page-${id}`);
+    return Object.assign(page, { view, name: pageName, fragment: this.history.getFragment() });
+  }
+
+  /** Makes the page on screen anew, in its place. */
+  updatePage(page: PageRecord, params: PageParams, pageName: string, type: NavigationType): PageRecord {
+    page.view.remove();
+    globalThis.activePageId = `#page-${page.id}`;
+    page.view = page.onCreate(params, pageName, type)!;
+    page.view.$el.attr('id', `page-${page.id}`);
+    return page;
+  }
+
+  changePage(page: PageRecord): void {
+    $('.tooltip').remove();
+    globalThis.activePage = $(`#page-${page.id}`);
+    this.transition(page);
+    this.renderNavigationButtons(page);
+    PageManager.adjustPage(page);
+    PageManager.renderPendingQuestionNotification(page);
+  }
+
+  finishPage({ view, name }: PageRecord): void {
+    view.isTransitionFinished = true;
+    if (view.isRendered) EventsManager.trigger('pageReady', view, this.getStatuscode(name));
+  }
+}

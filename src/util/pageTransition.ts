@@ -1,0 +1,54 @@
+export interface Transition {
+  transition: 'none' | 'slide';
+  /** The pages move as when going back. */
+  reverse: boolean;
+}
+
+/** Brings the pages of the slide under way to rest, for the next move to start from. */
+let stopSlide: (() => void) | undefined;
+
+/** Puts a page on screen in place of another. `finished` runs when it is at rest there. */
+export function movePages(
+  entering: JQuery,
+  leaving: JQuery,
+  { transition, reverse }: Transition,
+  finished: () => void,
+): void {
+  stopSlide?.();
+  const [from, to] = reverse ? ['left', 'right'] : ['right', 'left'];
+  entering.removeClass('left right');
+  if (transition === 'slide') {
+    slide(entering, leaving, from!, to!, finished);
+    return;
+  }
+  // A page remade in place is both: its element only has to show.
+  if (!leaving.is(entering)) leaving.removeClass('center').addClass(to!).hide();
+  entering.addClass('center').show();
+  finished();
+}
+
+async function slide(
+  entering: JQuery,
+  leaving: JQuery,
+  from: string,
+  to: string,
+  finished: () => void,
+): Promise<void> {
+  entering.addClass(from).show();
+  // Reading the layout makes the page take its start position before it moves.
+  entering[0]!.getBoundingClientRect();
+  leaving.removeClass('center').addClass(`transition ${to}`);
+  entering.removeClass(from).addClass('transition center');
+
+  const stop = (): void => {
+    stopSlide = undefined;
+    leaving.removeClass('transition').hide();
+    entering.removeClass('transition');
+  };
+  stopSlide = stop;
+  // Settles at once where nothing moves.
+  await Promise.allSettled(leaving[0]!.getAnimations().map((movement) => movement.finished));
+  if (stopSlide !== stop) return;
+  stop();
+  finished();
+}

@@ -1,0 +1,37 @@
+/**
+ * Which of the router's handlers takes an address; the first pattern that fits wins. A pattern also takes a trailing
+ * query by itself, and hands it to its handler last, as it is written.
+ */
+export const routes = {
+  '': 'rootRoute',
+  'article/:slug(/)(:slide)(/)': 'articleRoute',
+  'shop/catalog/brands/:category(/):categoryId(/)': 'brandRoute',
+  'shop/catalog/:category(/):categoryId(/)': 'catalogRoute',
+  'shop/catalog/': 'catalogSearchRoute',
+  'shop/categories/:slug(/):categoryId(/)': 'categoriesRoute',
+  'shop/product/:slug/:id(/)': 'productDetailRoute',
+  'brands/products/:product(/)': 'brandDetailRoute',
+  'educational-center/questions(/)(:pageIndex)(/)': 'questionRoute',
+  'educational-center/articles(/)(:pageIndex)(/)': 'articlesRoute',
+  'educational-center/dog(/)(:pageIndex)(/)': 'dogRoute',
+  'educational-center/cat(/)(:pageIndex)(/)': 'catRoute',
+  'educational-center/canigive(/)(:pageIndex)(/)': 'canigiveRoute2',
+  'educational-center/experts(/)(:pageIndex)(/)': 'expertsRoute',
+  'educational-center/breed/(:pageIndex)(/)': 'breedRoute2',
+  'educational-center/medications/(:pageIndex)(/)': 'medicationsRoute',
+  'educational-center/conditions/(:pageIndex)(/)': 'conditionsRoute',
+  'educational-center/news(/)': 'centerOfExcellenceRouteSubcategoryNews',
+  'educational-center/answers(/)': 'centerOfExcellenceRouteSubcategoryAnswers',
+  'search/:center(/)(:pageIndex)(/)': 'searchRoute',
+  'educational-center/:category(/)': 'centerOfExcellenceRouteCategory',
+  'educational-center/:category/:subcategory(/)': 'centerOfExcellenceRouteSubcategory',
+  'healthy-weight-calculator/question/(:pageIndex)(/)': 'healthyWeightCalculatorRoute',
+  'kibblewise/question/(:pageIndex)(/)': 'kibblewiseRoute',
+  'hollenby-pet-wellness-plan/onboarding/(:step)(/)': 'wellnessOnboardingRoute',
+  'hollenby-pet-wellness-plan/dashboard(/)': 'wellnessDashboardRoute',
+  'breed/:slug(/)': 'breedRoute',
+  'canigive/:petType/:slug(/)': 'canigiveRoute',
+  ':petType/condition/:slug(/)': 'conditionRoute',
+  'pet-medication/:slug(/)': 'medicationRoute',
+  '*module(/)': 'defaultRoute',
+};
