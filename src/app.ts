@@ -1,4 +1,3 @@
-import Backbone from 'backbone';
 import $ from 'jquery';
 import { config } from '@/config';
 import { phrases } from '@/lib/phrases';
@@ -9,8 +8,11 @@ import { AsideManager } from '@/util/AsideManager';
 import { CacheManager } from '@/util/CacheManager';
 import { ConnectionManager } from '@/util/connectionManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { EventsManager } from '@/util/EventsManager';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { LoginManager } from '@/util/LoginManager';
+import { MenuManager } from '@/util/MenuManager';
+import { PageManager } from '@/util/PageManager';
 import { Router } from '@/util/Router';
 import { UserManager } from '@/util/UserManager';
 import { VersionService } from '@/util/VersionManager';
@@ -51,14 +53,22 @@ export const app = {
     }
   },
 
+  /** Back from the background, the consultations list is fetched again. */
+  onResume(): void {
+    const page = globalThis.app.actualPage;
+    if (PageManager.onActiveThreadsList()) page?.onEnter?.({}, page.name, 'navigate');
+  },
+
   onOffline: (): unknown => ConnectionManager.check(),
   onOnline: (): unknown => ConnectionManager.check(),
 };
 
 const readySteps: (() => unknown)[] = [
+  listenForMenu,
   preparePhone,
   () => DeviceDetectionManager.setDeviceCssProperties(),
   listenToPhone,
+  () => $(window).on('resize', () => PageManager.onResize()),
   () => AnalyticsManager.init(),
   makeRouter,
   () => $('.loading').showLoading(),
@@ -70,9 +80,17 @@ const readySteps: (() => unknown)[] = [
   () => UserManager.updateLastLogin(),
   () => ZipCodeManager.checkHasZipCode(),
   () => ImgCacheManager.init(),
+  () => MenuManager.renderMenu(),
   () => AsideManager.render(),
+  () => EventsManager.init(),
   () => window.setTimeout(() => phone().splashScreen?.hide(), 1000),
 ];
+
+function listenForMenu(): void {
+  LoginManager.on('loginSuccess:rendermenu', MenuManager.renderMenu);
+  PageManager.on('onResize:adjustMenu', MenuManager.adjustMenu);
+  PageManager.on('adjustPage:reloadMenu', MenuManager.reloadMenu);
+}
 
 function preparePhone(): void {
   const { keyboard, statusBar } = phone();
@@ -85,6 +103,7 @@ function preparePhone(): void {
 }
 
 function listenToPhone(): void {
+  for (const event of ['active', 'resume']) document.addEventListener(event, app.onResume);
   document.addEventListener('offline', app.onOffline);
   document.addEventListener('online', app.onOnline);
 }
@@ -98,7 +117,7 @@ async function startHistory(): Promise<void> {
   if (TokenManager.tokenExists() && TokenManager.shouldRefreshToken()) {
     await LoginManager.refreshOauthToken().catch(() => {});
   }
-  Backbone.history.start({ pushState: !DeviceDetectionManager.isNativeApp() });
+  globalThis.app.history.start({ pushState: !DeviceDetectionManager.isNativeApp() });
 }
 
 /** The social network's script is there when a page tag has loaded it. */

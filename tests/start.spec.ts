@@ -1,6 +1,10 @@
 import { expect, test } from './support/app';
 
-test('the host page opens and starts the app', async ({ page }) => {
-  await page.goto('/');
-  await expect(page.locator('.loading')).toBeHidden();
+test('a start that cannot load its texts offers to try again', async ({ page }) => {
+  await page.route('**/phrases.json*', (route) => route.abort());
+  await page.goto('/login/');
+  await expect(page.getByRole('alert')).toContainText("Brindlo couldn't load");
+  await page.unroute('**/phrases.json*');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
 });
