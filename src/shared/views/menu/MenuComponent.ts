@@ -260,7 +260,9 @@ export class MenuComponent extends FrameView<Profile> {
         this.closeProfileOptions();
         if (this.$el.hasClass('menu--open')) this.closeMenu();
       })
-      .on(`keydown.${this.cid}`, ({ key }) => key === 'Escape' && this.closeAndFocusButton());
+      .on(`keydown.${this.cid}`, ({ key }) => {
+        if (key === 'Escape') this.closeAndFocusButton();
+      });
     this.onRemove(() => {
       $(document).off(`.${this.cid}`);
       this.$el.removeClass('menu--open');
