@@ -1,6 +1,7 @@
 import { config } from '@/config';
 import { phrases, t } from '@/lib/phrases';
 import { ResponseCache } from '@/lib/responseCache';
+import { ErrorManager } from '@/util/ErrorManager';
 
 /** Drops cached answers that a change made stale, and empties the local state at sign-in and sign-out. */
 export const CacheManager = {
@@ -56,8 +57,9 @@ function isOlder(version: string, other: string): boolean {
   return at >= 0 && (parts[at] ?? 0) < others[at]!;
 }
 
-async function tellAboutStorage(): Promise<void> {
-  if (!phrases.has('landing.safariprivatemode')) return;
-  const { ErrorManager } = await import('@/util/ErrorManager');
-  ErrorManager.renderModalError(t('landing.safariprivatemode'));
+/** The first test can run before the phrases are there. */
+function tellAboutStorage(): void {
+  if (phrases.has('landing.safariprivatemode')) {
+    ErrorManager.renderModalError(t('landing.safariprivatemode'));
+  }
 }

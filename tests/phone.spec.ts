@@ -1,0 +1,88 @@
+import { expect, test } from './support/phone';
+import { signIn } from './support/signIn';
+
+test('the back button closes what is open, goes back, and leaves the app at its first page', async ({
+  phone,
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  world.appUpdate = { update: 'recommended', msg: 'Chats load faster.' };
+  await phone.open('settings/');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await phone.pressBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(phone.calls('exitApp')).toHaveLength(0);
+
+  await page.evaluate(() => app.navigate('/profile/', { trigger: true }));
+  await expect(page).toHaveURL(/#profile\//);
+  await phone.pressBack();
+  await expect(page).toHaveURL(/#settings\//);
+  await phone.pressBack();
+  await expect.poll(() => phone.calls('exitApp')).toHaveLength(1);
+});
+
+test('without a network the phone offers to try again until there is one', async ({ phone, page }) => {
+  await phone.open('login/');
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  const answers = [1, 1, 2];
+  phone.answer('dialogs.confirm', () => answers.shift());
+  await phone.loseNetwork();
+  await expect.poll(() => phone.calls('dialogs.confirm')).toHaveLength(3);
+  expect(phone.calls('dialogs.confirm')[0]).toEqual([
+    'There is a network problem',
+    'Connection Problem',
+    'Try Again,Cancel',
+  ]);
+  await phone.findNetwork();
+  await page.waitForTimeout(200);
+  expect(phone.calls('dialogs.confirm')).toHaveLength(3);
+});
+
+test('a recommended update can wait', async ({ phone, page, world }) => {
+  await signIn(page, world);
+  world.appUpdate = {
+    update: 'recommended',
+    msg: '<b>Chats</b> load faster.<img src="x" onerror="hacked = 1">',
+  };
+  await phone.open('settings/');
+  const dialog = page.getByRole('dialog', { name: 'A new version is ready' });
+  await expect(dialog.locator('b')).toHaveText('Chats');
+  expect(await page.evaluate(() => 'hacked' in globalThis)).toBe(false);
+  await dialog.getByRole('button', { name: 'Later' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.locator('#modalmanager')).toHaveCSS('top', '50px');
+});
+
+test('a required update only leads to the store', async ({ phone, page, world }) => {
+  await signIn(page, world);
+  world.appUpdate = { update: 'required', msg: 'This version no longer works.' };
+  await phone.open('settings/');
+  const dialog = page.getByRole('dialog', { name: "It's time to update" });
+  await expect(dialog.getByRole('button')).toHaveText(['Update now']);
+  await dialog.getByRole('button').click();
+  await expect
+    .poll(() => phone.calls('browser.open'))
+    .toEqual([[expect.stringMatching(/^market:/), '_system']]);
+  await expect(dialog).toBeVisible();
+});
+
+test('people who are not signed in are not asked to update', async ({ phone, page, world }) => {
+  await phone.open('login/');
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  expect(world.calls('GET /api/version')).toHaveLength(0);
+  await expect.poll(() => phone.calls('splashScreen.hide')).toHaveLength(1);
+});
+
+test.describe('on iOS', () => {
+  test.use({ platform: 'iOS' });
+
+  test('the status bar makes room while someone types', async ({ phone, page }) => {
+    await phone.open('login/');
+    await page.getByLabel('Email').focus();
+    await expect.poll(() => phone.calls('statusBar.hide')).toHaveLength(1);
+    const shown = phone.calls('statusBar.show').length;
+    await page.getByLabel('Email').blur();
+    await expect.poll(() => phone.calls('statusBar.show')).toHaveLength(shown + 1);
+  });
+});
