@@ -155,6 +155,10 @@ const pair = [
 ];
 const company = [...pair, ['rabbit', 'cream']];
 
+const banner = `<div style="position:relative;font:700 44px/1.15 Figtree;color:${deep}">
+  ${scene(640, 480, pair, '#ffe2a8').replace('<svg', '<svg width="640" height="480"')}
+  <div style="position:absolute;left:40px;top:36px">Worried about<br>your pet?</div></div>`;
+
 /** Name, width, height, drawing. */
 const raster = [
   ['thumb.png', 200, 200, portrait('dog', 'tawny')],
@@ -163,7 +167,7 @@ const raster = [
   ['expert-thumb.png', 200, 200, expert],
   ['article-wo-photo.jpg', 640, 400, scene(640, 400, pair)],
   ['service-down.png', 160, 160, svg(160, 160, place('dog', 'grey', 0, 0, 160))],
-  ['navigation/mega_nav_banner.jpg', 640, 480, scene(640, 480, pair, '#ffe2a8')],
+  ['navigation/mega_nav_banner.jpg', 640, 480, banner],
   ['landing/main-picture.jpg', 1200, 630, scene(1200, 630, company)],
   ['shopping-bag.png', 128, 102, svg(160, 128, spots.orders)],
   ['house-call-facebook.jpg', 1200, 630, scene(1200, 630, pair, mist)],
