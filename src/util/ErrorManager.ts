@@ -57,7 +57,8 @@ export const ErrorManager = {
     const end = () => {
       if (field.attr('aria-describedby') === id) removeFieldError(field.removeClass('error'));
     };
-    field.one('change.fieldError', end);
+    // At the first key, not when the field is left: a press of the button below would miss it as it moves up.
+    field.one('input.fieldError change.fieldError', end);
     if (options.autoDestroy) window.setTimeout(end, 2000);
   },
 
