@@ -91,12 +91,15 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
     return child;
   }
 
-  later(milliseconds: number, action: () => void): void {
+  /** Runs an action after a while; call the result to drop it. */
+  later(milliseconds: number, action: () => void): () => void {
     const timer = window.setTimeout(() => {
       forget();
       action();
     }, milliseconds);
-    const forget = this.onRemove(() => window.clearTimeout(timer));
+    const cancel = () => window.clearTimeout(timer);
+    const forget = this.onRemove(cancel);
+    return cancel;
   }
 
   /**

@@ -52,9 +52,14 @@ export const Observable = {
   },
 
   /** Subscribes one callback, or a record of callbacks with their context. */
-  on(this: Observed, event: string | Record<string, Operation>, callback: unknown, context?: object): void {
+  on(
+    this: Observed,
+    event: string | Record<string, Operation>,
+    callback?: Operation | object,
+    context?: object,
+  ): void {
     const entries = typeof event === 'string' ? [[event, callback] as const] : Object.entries(event);
-    const owner = typeof event === 'string' ? context : (callback as object | undefined);
+    const owner = typeof event === 'string' ? context : callback;
     for (const [name, operation] of entries) {
       const subscription = { callback: operation as Operation, context: owner };
       this.subscribers.set(name, [...(this.subscribers.get(name) ?? []), subscription]);
@@ -88,6 +93,11 @@ export class Mediator extends Class {
   declare trigger: typeof Observable.trigger;
   declare subscribers: Observed['subscribers'];
 
+  /** `describe` may subscribe all handlers in one place. */
+  constructor(describe?: (mediator: Mediator) => void) {
+    super(describe);
+  }
+
   override init(describe?: (mediator: Mediator) => void): void {
     describe?.call({}, this);
   }
@@ -103,12 +113,12 @@ export class Mediator extends Class {
 
 /** What lets an object report to a mediator. */
 export const Mediable = {
-  setMediator(this: { mediator?: Mediator }, mediator: Mediator): void {
-    this.mediator = mediator;
+  setMediator(this: Members, mediator: Mediator): void {
+    this['mediator'] = mediator;
   },
 
-  notify(this: { mediator?: Mediator }, event: string, ...args: unknown[]): void {
-    this.mediator!.trigger(event, ...args);
+  notify(this: Members, event: string, ...args: unknown[]): void {
+    this['mediator'].trigger(event, ...args);
   },
 };
 

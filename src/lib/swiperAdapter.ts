@@ -26,11 +26,11 @@ export const SwiperAdapter = {
     selector = '.swiper',
     properties: SwiperOptions = { loop: true, slidesPerView: 1 },
   ): Promise<void> {
-    const [{ default: Carousel }] = await Promise.all([import('swiper'), import('swiper/css')]);
+    const { startCarousel } = await import('@/lib/carousel');
     for (const carousel of carousels) if (!carousel.el.isConnected) carousel.destroy();
     carousels = carousels.filter((carousel) => !carousel.destroyed);
     const added = $(selector).not('.swiper-initialized').get();
-    carousels.push(...added.map((element) => new Carousel(element, properties)));
+    carousels.push(...added.map((element) => startCarousel(element as HTMLElement, properties)));
     bindButtons();
   },
 };

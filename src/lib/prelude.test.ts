@@ -1,0 +1,49 @@
+import { expect, test, vi } from 'vitest';
+import { Class, Mediable, Mediator, namespace, R, Template } from './prelude';
+
+test('mixing in never replaces what a class has, and tells the mixin', () => {
+  class Service extends Class {
+    static price = 0;
+    static title = 'Walks';
+  }
+  const included = vi.fn();
+  Service.include({ price: 12, title: 'Baths', included });
+  expect([Service.price, Service.title]).toEqual([12, 'Walks']);
+  expect(included).toHaveBeenCalledWith(Service);
+});
+
+test('a mediator hears its elements, by event and all of them', () => {
+  const heard: unknown[] = [];
+  const mediator = new Mediator((self) => {
+    self.on('fed', (pet) => heard.push(pet));
+    self.on('*', (event, pet) => heard.push([event, pet]));
+  });
+  const bowl = { ...Mediable };
+  mediator.add(bowl, {});
+  bowl.notify('fed', 'Rex');
+  expect(heard).toEqual(['Rex', ['fed', 'Rex']]);
+});
+
+test('off ends exactly the subscriptions that match', () => {
+  const mediator = new Mediator();
+  const [first, second] = [vi.fn(), vi.fn()];
+  mediator.on({ a: first, b: first }, {});
+  mediator.on('a', second);
+  mediator.off(undefined, first);
+  mediator.trigger('a');
+  mediator.trigger('b');
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+});
+
+test('a small template reaches its record as this', () => {
+  expect(
+    Template('<b><%= this.name; %></b>\n\n<% if (this.old) { %>old<% } %>')({ name: 'Rex', old: true }),
+  ).toBe('<b>Rex</b> old');
+});
+
+test('a namespace grows where it is missing', () => {
+  namespace('clinic.rooms', (rooms) => {
+    rooms['first'] = 'Exam';
+  });
+  expect(R['clinic'].rooms).toEqual({ first: 'Exam' });
+});

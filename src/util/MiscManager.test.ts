@@ -1,0 +1,37 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MiscManager } from './MiscManager';
+
+const open = vi.fn();
+const navigate = vi.fn();
+
+beforeEach(() => {
+  vi.stubGlobal('open', open.mockClear());
+  vi.stubGlobal('app', { navigate: navigate.mockClear() });
+  return () => vi.unstubAllGlobals();
+});
+
+test.each([
+  ['https://brindlo.test/question/?id=5', 'question/?id=5'],
+  ['//www.brindlo.test/', ''],
+])('%s stays in the app', (address, route) => {
+  MiscManager.openLink(address);
+  expect(navigate).toHaveBeenCalledWith(route, { trigger: true });
+  expect(open).not.toHaveBeenCalled();
+});
+
+test.each(['https://brindlo.test', '/question/', 'https://vets.example/a', 'mailto:a@b.example', 'tel:911'])(
+  '%s opens outside, without access to the app',
+  (address) => {
+    MiscManager.openLink(address);
+    expect(open).toHaveBeenCalledWith(address, '_blank', 'noopener');
+    expect(navigate).not.toHaveBeenCalled();
+  },
+);
+
+test.each(['javascript:alert(1)', ' java\nscript:alert(1)', 'data:text/html,x', 'file:///etc'])(
+  '%j never opens',
+  (address) => {
+    MiscManager.openLink(address);
+    expect(open).not.toHaveBeenCalled();
+  },
+);
