@@ -1,0 +1,63 @@
+import type { World } from '../services/world.ts';
+import { expect, test } from './support/app';
+
+const status = 'meta[name="prerender-status-code"]';
+const logged = (world: World, category: string) => world.logs.find((record) => record.category === category);
+
+test('an unknown address says so, and its search leads on', async ({ page }) => {
+  await page.goto('/no/such/page/');
+  await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
+  await expect(page.locator(status)).toHaveAttribute('content', '404');
+
+  const search = page.getByRole('searchbox', { name: 'Search Brindlo' });
+  await search.press('Enter');
+  await expect(page.getByRole('alert')).toContainText('Please type at least one search term');
+  await search.fill('cats & dogs 100%');
+  await search.press('Enter');
+  await expect(page).toHaveURL(/\/search\/\?query=cats%20%26%20dogs%20100%25$/);
+});
+
+test('a question typed on the not-found page goes along to the new question', async ({ page }) => {
+  await page.goto('/nowhere/');
+  await page.getByPlaceholder("What's going on with your pet?").fill('Salt & cats?');
+  await expect(page.getByText('488', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Get your answer' }).click();
+  await expect(page).toHaveURL(/utm_medium=404-page-widget.*&question=Salt%20%26%20cats%3F$/);
+});
+
+test('while the service is down the page says so', async ({ page, world }) => {
+  world.answer({ call: 'POST /oauth/v2/token', status: 503 });
+  await page.goto('/login/');
+  await page.getByLabel('Email').fill('ann@brindlo.test');
+  await page.getByLabel('Password user login').fill('s3cret');
+  await page.getByRole('button', { name: 'Log in' }).click();
+
+  await expect(page.getByRole('heading', { name: 'Sorry for the inconvenience' })).toBeVisible();
+  await expect(page.getByText('Code: 503 Service Unavailable')).toBeVisible();
+  await expect(page.locator(status)).toHaveAttribute('content', '503');
+});
+
+test('failures reach the log, the secrets in them don’t', async ({ page, world }) => {
+  await page.goto('/nowhere/?hash=s3cret');
+  await page.evaluate(() => {
+    setTimeout(() => {
+      throw new Error('A paw on the keyboard');
+    });
+    Logger?.sendLog('Paypal', { step: 2 });
+  });
+  await page.goto('/login/');
+  await page.getByLabel('Email').fill('ann@brindlo.test');
+  await page.getByLabel('Password user login').fill('s3cret');
+  await page.getByRole('button', { name: 'Log in' }).click();
+
+  await expect.poll(() => logged(world, 'HTTP Error')).toBeTruthy();
+  expect(logged(world, 'HTTP Error')).toMatchObject({
+    http: { request: { verb: 'POST', params: { username: '[Filtered]', password: '[Filtered]' } } },
+  });
+  expect(logged(world, 'BrowserJsException')).toMatchObject({
+    exception: { message: 'Uncaught Error: A paw on the keyboard' },
+    userData: { user: { id: 'anonymous' } },
+  });
+  expect(logged(world, 'Paypal')).toMatchObject({ type: 'Log', log: { step: 2 } });
+  expect(JSON.stringify(world.logs)).not.toContain('s3cret');
+});
