@@ -1,4 +1,6 @@
+import { Router } from 'backbone';
 import _ from 'underscore';
+import { Collection, Model, View } from '@/lib/framework';
 import { format } from '@/lib/utilities';
 
 // biome-ignore-start lint/suspicious/noExplicitAny: these helpers work on members that only their callers know
@@ -168,6 +170,10 @@ export function namespace<T>(path: string, sandbox: (record: Members) => T): T {
 
 export const R: Members = {
   Class,
+  Model,
+  Collection,
+  View,
+  Router,
   Observable,
   Mediable,
   Mediator,
