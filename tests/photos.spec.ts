@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { test as phoneTest } from './support/phone';
+import { people, signIn } from './support/signIn';
+
+const picture = 'public/images/thumb.png';
+const photos = (page: Page) => page.getByRole('link', { name: /^Photo \d+$/ });
+const viewer = (page: Page) => page.getByRole('dialog', { name: /^Swipe with one finger/ });
+
+/** The next alert's text; the alert is answered. */
+const nextAlert = async (page: Page) => {
+  const dialog = await page.waitForEvent('dialog');
+  await dialog.accept();
+  return dialog.message();
+};
+
+test('an expert adds a photo, looks at it on the full screen and deletes it', async ({ page, world }) => {
+  await signIn(page, world, people.hannah);
+  await page.goto('/profile/');
+  await expect(page.getByLabel('Add photo')).toBeAttached();
+  const before = await photos(page).count();
+
+  await page.getByLabel('Add photo').setInputFiles(picture);
+  await expect(photos(page)).toHaveCount(before + 1);
+  await page.reload();
+  await expect(photos(page)).toHaveCount(before + 1);
+
+  await photos(page).last().click();
+  await expect(viewer(page).getByRole('img', { name: `Photo ${before + 1}` })).toBeInViewport();
+  await viewer(page).getByRole('button', { name: 'Delete photo' }).click();
+  await expect(viewer(page)).toBeHidden();
+  await expect(photos(page)).toHaveCount(before);
+  await expect.poll(() => world.calls('DELETE /gallery/photos')).toHaveLength(1);
+});
+
+test('what fails is said, and the next try works', async ({ page, world }) => {
+  await signIn(page, world, people.hannah);
+  await page.goto('/profile/');
+  await expect(page.getByLabel('Add photo')).toBeAttached();
+  const before = await photos(page).count();
+
+  world.answer({ call: 'POST /api/stylers/me/gallery', status: 500, times: 1 });
+  let alert = nextAlert(page);
+  await page.getByLabel('Add photo').setInputFiles(picture);
+  expect(await alert).toBe('Something went wrong. Try again later.');
+  await expect(photos(page)).toHaveCount(before);
+  await page.getByLabel('Add photo').setInputFiles(picture);
+  await expect(photos(page)).toHaveCount(before + 1);
+
+  world.answer({ call: 'DELETE /gallery', status: 500, times: 1 });
+  await photos(page).last().click();
+  alert = nextAlert(page);
+  await viewer(page).getByRole('button', { name: 'Delete photo' }).click();
+  expect(await alert).toBe('Something went wrong. Try again later.');
+  await expect(photos(page)).toHaveCount(before + 1);
+});
+
+phoneTest(
+  'in the phone app, a photo comes from the library; back closes it',
+  async ({ phone, page, world }) => {
+    await signIn(page, world, people.hannah);
+    await phone.open('profile/');
+    await expect(page.getByLabel('Add photo')).toBeAttached();
+    const before = await photos(page).count();
+
+    phone.choosePhoto(picture);
+    await page.getByText('Add photo').click();
+    await expect(photos(page)).toHaveCount(before + 1);
+    expect(phone.calls('camera.take')[0]![0]).toMatchObject({ source: 'library', quality: 10 });
+
+    await photos(page).last().click();
+    await expect(viewer(page)).toBeVisible();
+    await phone.pressBack();
+    await expect(viewer(page)).toBeHidden();
+    await expect(page).toHaveURL(/#profile\//);
+    expect(phone.calls('exitApp')).toHaveLength(0);
+  },
+);
