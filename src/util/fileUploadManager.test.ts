@@ -1,0 +1,68 @@
+import $ from 'jquery';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Collection, type Model } from '@/lib/framework';
+import { addElementOperations } from '@/lib/loading';
+import type { PhoneBridge } from '@/platform/phone';
+import { CameraManager, type Photo } from './cameramanager';
+import { FileUploadManager } from './fileUploadManager';
+
+addElementOperations();
+
+const photoOf = (size: number) => new File([new Uint8Array(size)], 'biscuit.jpg', { type: 'image/jpeg' });
+
+let page: JQuery;
+let photos: Collection<Model<Photo>>;
+
+beforeEach(() => {
+  localStorage.setItem('access_token', 'secret');
+  page = $('<div><input id="fileupload" type="file" name="image" multiple></div>');
+  photos = new Collection<Model<Photo>>();
+  globalThis.phoneBridge = undefined;
+  globalThis.nativeApp = false;
+});
+
+function choose(...files: File[]): void {
+  const input = page.find('input');
+  Object.defineProperty(input[0], 'files', { value: files, configurable: true });
+  input.trigger('change');
+}
+
+test('photos of up to 5,000,000 bytes join the list', async () => {
+  const tooLarge = vi.fn();
+  FileUploadManager.initialize({ multi: true, page, model: photos, onPhotoUploadError: tooLarge });
+  choose(photoOf(5_000_001), photoOf(5_000_000));
+  await vi.waitFor(() => expect(photos).toHaveLength(1));
+  expect(photos.at(0).get('file')!.size).toBe(5_000_000);
+  expect(photos.at(0).get('uri')).toMatch(/^data:image\/jpeg;base64,/);
+  expect(tooLarge).toHaveBeenCalledTimes(1);
+});
+
+test('after a failure on the web, only what is missing is sent again', async () => {
+  photos.add([1, 2, 3].map((size) => ({ file: photoOf(size), page })));
+  const sent: number[] = [];
+  let fails = true;
+  vi.spyOn($, 'ajax').mockImplementation(((_url: string, { data }: { data: FormData }) => {
+    const { size } = data.get('image') as File;
+    sent.push(size);
+    return size === 2 && fails ? $.Deferred().reject({ status: 500 }) : $.Deferred().resolve({ data: size });
+  }) as unknown as typeof $.ajax);
+
+  await expect(FileUploadManager.uploadPictures(photos, '/photos.json')).rejects.toEqual({ status: 500 });
+  fails = false;
+  expect(await FileUploadManager.uploadPictures(photos, '/photos.json')).toEqual({ data: 3 });
+  expect(sent).toEqual([1, 2, 2, 3]);
+});
+
+test('the phone names the file field and sends the other fields beside it', async () => {
+  const upload = vi.fn().mockResolvedValue({ response: '{}' });
+  globalThis.phoneBridge = { transfer: { upload } } as unknown as PhoneBridge;
+  await CameraManager.uploadPicture('file:///photos/olive.jpg', 'https://brindlo.test/chat', {
+    fileKey: 'image',
+    text: 'Look',
+  });
+  expect(upload).toHaveBeenCalledWith(
+    'file:///photos/olive.jpg',
+    'https://brindlo.test/chat?access_token=secret',
+    { fileKey: 'image', fileName: 'olive.jpg', mimeType: 'image/jpg', params: { text: 'Look' } },
+  );
+});
