@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import { ownDomain } from '@/lib/links';
+import { isOfPageOnScreen } from '@/lib/requests';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
 /** A web address in a text: scheme, "www" part, then the host and all up to the next white space. */
@@ -38,13 +39,13 @@ export const Brindlo = {
     $('meta[name="prerender-status-code"]').attr('content', status);
   },
 
-  /** Shows the not-found content in the page on screen when a fetch or save was answered by 404. */
+  /** Shows the not-found content in the page on screen when its fetch or save was answered by 404. */
   async ajaxErrorCallback(_data?: unknown, response?: { status?: number }): Promise<void> {
     if (response?.status !== 404) return;
     $('.loading').hideLoading();
-    const page = activePage;
     const { default: notFound } = await import('@/pages/404');
-    notFound.onCreate(page.find('[data-role="content"]').first());
+    if (!isOfPageOnScreen(response)) return;
+    notFound.onCreate(activePage.find('[data-role="content"]').first());
     Brindlo.changePrerenderStatusCode(404);
   },
 };

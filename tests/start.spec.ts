@@ -1,10 +1,29 @@
 import { expect, test } from './support/app';
 
-test('a start that cannot load its texts offers to try again', async ({ page }) => {
-  await page.route('**/phrases.json*', (route) => route.abort());
+for (const [what, file] of [
+  ['texts', '**/phrases.json*'],
+  ['script', '**/assets/index-*.js'],
+]) {
+  test(`a start that cannot load its ${what} offers to try again`, async ({ page }) => {
+    await page.route(file!, (route) => route.abort());
+    await page.goto('/login/');
+    await expect(page.getByRole('alert')).toContainText("Brindlo couldn't load");
+    await page.unroute(file!);
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  });
+}
+
+test('a step of the start that fails stops none of the others', async ({ page, world }) => {
+  await page.addInitScript(() => {
+    globalThis.FB = {
+      init: () => {
+        throw new Error('Blocked');
+      },
+      login: () => {},
+    };
+  });
   await page.goto('/login/');
-  await expect(page.getByRole('alert')).toContainText("Brindlo couldn't load");
-  await page.unroute('**/phrases.json*');
-  await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  await expect.poll(() => world.logs).toMatchObject([{ exception: { message: 'Blocked' } }]);
 });

@@ -19,11 +19,10 @@ export function loadSettings(environment: string, origin = '', overrides: Settin
   return settings;
 }
 
-/** Puts the settings into the host page's settings block, in place of what stands there. */
+/** Puts the settings into the host page's settings block, and the own API's address into its connection hint. */
 export function writeSettings(page: string, settings: Settings): string {
   const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
-  return page.replace(
-    /(<script id="settings"[^>]*>)[\s\S]*?(<\/script>)/,
-    (_, open, close) => open + json + close,
-  );
+  return page
+    .replace(/(<script id="settings"[^>]*>)[\s\S]*?(<\/script>)/, (_, open, close) => open + json + close)
+    .replace(/(<link rel="preconnect" href=")[^"]*/, (_, open) => open + new URL(settings.BASE!).origin);
 }

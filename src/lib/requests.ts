@@ -8,6 +8,12 @@ const { base, internalBase, nodeServer, ecommerceBase, preventiveCareBase, citru
 const isOf = (address: string, ...services: string[]): boolean =>
   services.some((service) => address.includes(service));
 
+const pagesOfRequests = new WeakMap<object, string>();
+
+/** Whether the page that sent this request is still the one on screen. */
+export const isOfPageOnScreen = (request: object): boolean =>
+  (pagesOfRequests.get(request) ?? globalThis.activePageId) === globalThis.activePageId;
+
 /** The product's own servers carry its name in their host or path. */
 const isOwnServer = (address: string): boolean => address.split('?')[0]!.includes('brindlo');
 
@@ -20,6 +26,7 @@ const authorization = (): string => `token ${localStorage.getItem('access_token'
 export function decorateRequests(hasUser: () => boolean): void {
   Backbone.ajax = (request = {}) => $.ajax(withCredentials(request, hasUser));
   $.ajaxPrefilter((request, _original, xhr) => {
+    pagesOfRequests.set(xhr, globalThis.activePageId);
     const address = request.url!;
     if (isOf(address, nodeServer, base, internalBase)) addVersion(request);
     if (!isOf(address, ecommerceBase, citrusAdsBase)) return;

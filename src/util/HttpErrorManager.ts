@@ -2,6 +2,7 @@ import $ from 'jquery';
 import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import { t } from '@/lib/phrases';
+import { isOfPageOnScreen } from '@/lib/requests';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 import { type Failure, removePersonalData } from '@/util/logFilter';
@@ -47,7 +48,7 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   if (url.includes(ecommerceBase) && status < 500) {
     if (!isExempt(url, request.type)) showBanner();
   } else if ([502, 503, 504].includes(status) && url.includes(base)) {
-    showServiceDown(status, xhr.statusText);
+    showServiceDown(xhr);
   } else if (status >= 500) {
     showBanner();
   } else if (
@@ -67,12 +68,14 @@ function showBanner(): void {
   $('.loading').hideLoading();
 }
 
-async function showServiceDown(statusCode: number, statusText: string): Promise<void> {
+async function showServiceDown(xhr: JQueryXHR): Promise<void> {
   console.error('Service is down...');
   $('.loading').hideLoading();
-  Brindlo.changePrerenderStatusCode(503);
   const { default: content } = await import('@/views/serviceDown/serviceDown.html?template');
+  if (!isOfPageOnScreen(xhr)) return;
+  const { status: statusCode, statusText } = xhr;
   $(globalThis.activePage).find('[data-role="content"]').html(content({ statusCode, statusText }));
+  Brindlo.changePrerenderStatusCode(503);
 }
 
 /** The fields of a form-encoded body of two or more; other bodies are not read. */
