@@ -7,7 +7,7 @@ const stored = (page: Page, key: string) => page.evaluate((name) => localStorage
 test('a private page asks newcomers to join, lets them log in, and then opens', async ({ page, world }) => {
   await page.goto('/profile/');
   await expect(page).toHaveURL('/register/');
-  await page.getByRole('link', { name: 'Log in' }).click();
+  await page.getByRole('link', { name: 'I already have an account' }).click();
 
   await fillLogin(page, { ...people.emma, password: 'two-bad-pets' });
   await expect(page.getByText('Invalid email or password')).toBeVisible();
@@ -20,7 +20,8 @@ test('a private page asks newcomers to join, lets them log in, and then opens', 
   await page.getByLabel('Password').press('Enter');
   await expect(page).toHaveURL('/profile/');
   await expect(page.getByText('Invalid email or password')).toBeHidden();
-  await expect(page.getByRole('banner').getByRole('link', { name: 'Log in' })).toBeHidden();
+  await page.getByRole('banner').getByRole('button', { name: 'account' }).click();
+  await expect(page.getByRole('banner').getByRole('button', { name: 'Log out' })).toBeVisible();
   expect(world.calls('GET /api/users/me/updatelastlogin')).toHaveLength(1);
 });
 
@@ -37,12 +38,12 @@ test('a token of unknown age is renewed before the first page asks for anything'
   await signIn(page, world, people.hannah);
   await page.addInitScript(() => localStorage.removeItem('oauth_updated_at'));
   await page.goto('/profile/');
-  await expect.poll(() => world.calls('GET /api/stylers/me/profile').length).toBeGreaterThan(0);
+  await expect.poll(() => world.calls('GET /api/stylers/me/stats')).toHaveLength(1);
 
   const [refresh] = world.calls('POST /oauth/v2/token');
   expect(refresh?.body).toMatchObject({ grant_type: 'refresh_token' });
   const token = await stored(page, 'access_token');
-  expect(world.calls('GET /api/stylers/me/profile').at(-1)?.query.access_token).toBe(token);
+  expect(world.calls('GET /api/stylers/me/stats')[0]?.query.access_token).toBe(token);
   expect(await stored(page, 'kind')).toBe('stylers');
   expect(JSON.parse((await stored(page, 'user'))!).id).toBe(people.hannah.id);
 });
@@ -53,7 +54,8 @@ test('when the token has expired, the app starts again, signed out', async ({ pa
   await page.goto('/settings/');
   await expect(page).toHaveURL('/');
   await expect.poll(() => stored(page, 'access_token')).toBeNull();
-  await expect(page.getByRole('banner').getByRole('link', { name: 'Log in' })).toBeVisible();
+  await page.goto('/settings/');
+  await expect(page).toHaveURL('/register/');
 });
 
 test('a link from an e-mail opens its page in the account it was made for, once', async ({ page, world }) => {

@@ -12,7 +12,8 @@ export interface ProviderPerson {
 }
 
 /** A provider's word on who someone is, as the app passes it to the own API. */
-const tokenOf = (person: ProviderPerson): string => Buffer.from(JSON.stringify(person)).toString('base64url');
+export const tokenOf = (person: ProviderPerson): string =>
+  Buffer.from(JSON.stringify(person)).toString('base64url');
 
 /** Who a provider's token speaks of; nobody when no provider made it. */
 export function personOf(token: string): ProviderPerson | undefined {

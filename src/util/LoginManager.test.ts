@@ -52,6 +52,17 @@ test('the membership flow and a given page come before the return address', asyn
   expect(previousUrl).toBe('/settings/');
 });
 
+test('an owner with a question on the way goes on with it, an expert does not', async () => {
+  sessionStorage.setItem('pendingQuestion', '{"source":"reefmoor"}');
+  localStorage.setItem('access_token', 'a');
+  globalThis.previousUrl = '/settings/';
+  await LoginManager.loginSuccess(answer);
+  localStorage.setItem('kind', 'stylers');
+  await LoginManager.loginSuccess(answer);
+  sessionStorage.clear();
+  expect(navigate.mock.calls.map(([address]) => address)).toEqual(['/ask-an-expert/options/', '/settings/']);
+});
+
 test('when the practices of a new account cannot be fetched, the page stays and can be used', async () => {
   Backbone.ajax = () => $.Deferred().reject().promise() as JQueryXHR;
   await LoginManager.loginSuccess({ ...answer, status: 'register' });

@@ -8,6 +8,7 @@ import { OAuthClient, type SignInAnswer, type TokenAnswer } from '@/oauthclient'
 import type { AppleSignIn } from '@/platform/phone';
 import type { AppleSignInRecord, GoogleClient } from '@/platform/signIn';
 import { PrivatedPages } from '@/screens';
+import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import { TokenManager } from '@/tokenmanager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
@@ -45,7 +46,9 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
 
   isShowAppleButton(): boolean {
     if (!DeviceDetectionManager.isNativeApp()) return true;
-    return DeviceDetectionManager.isIosApp() && (DeviceDetectionManager.getVersion()?.[0] ?? 0) >= 13;
+    // A tablet that gives itself out for a computer hides its version; only new ones do.
+    const [major] = DeviceDetectionManager.getVersion() ?? [13];
+    return DeviceDetectionManager.isIosApp() && major >= 13;
   },
 
   /** Goes on with what Apple answered, through the phone or on the web. */
@@ -167,6 +170,8 @@ async function moveOn(isNew: boolean, redirectUrl?: string): Promise<void> {
 }
 
 async function nextPage(isNew: boolean): Promise<string | undefined> {
+  const isOwner = config.session.kind === config.constants.USER_KIND;
+  if (isOwner && AskAVetNavigationHelper.getPendingQuestion()) return AskAVetNavigationHelper.getEntryPage();
   if (UrlManager.isInFlow(currentAddress(), 'membership')) return '/pet/new/?flow=membership';
   if (isNew) return pageOfNewOwner();
   const target = returnAddress() ?? '/educational-center/questions/';

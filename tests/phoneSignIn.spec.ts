@@ -1,0 +1,53 @@
+import { tokenOf } from '../services/sign-in/index.ts';
+import { expect, test } from './support/phone';
+import { fillLogin, people } from './support/signIn';
+
+test('in the Android app people log in with their e-mail address, and return to their page', async ({
+  phone,
+  page,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('tour', 'true'));
+  await phone.open('settings/?from=mail');
+  await expect(page).toHaveURL(/#login\/$/);
+  await expect(page.getByRole('button', { name: /Continue with/ })).toHaveCount(0);
+  await fillLogin(page, people.emma);
+  await expect(page).toHaveURL(/#settings\/\?from=mail$/);
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page).toHaveURL(/index\.html#(login|register)\/$/);
+});
+
+test.describe('in the iOS app', () => {
+  test.use({ platform: 'iOS' });
+
+  test("the phone's own sign-in with Apple can be cancelled, or agreed to", async ({
+    phone,
+    page,
+    world,
+  }) => {
+    await phone.open('login/');
+    const apple = page.getByRole('button', { name: 'Continue with Apple' });
+    phone.answer('appleSignIn.signIn', () => {
+      throw new Error('Cancelled');
+    });
+    await apple.click();
+    await expect.poll(() => world.logs.map(({ category }) => category)).toContain('Apple Authentication');
+
+    const { email, first_name: givenName, last_name: familyName } = people.emma;
+    const identityToken = tokenOf({ email, firstName: givenName, lastName: familyName });
+    phone.answer('appleSignIn.signIn', () => ({
+      state: 'login',
+      authorizationCode: 'code',
+      identityToken,
+      email,
+      fullName: { givenName, familyName },
+    }));
+    await apple.click();
+    await expect(page).toHaveURL(/#educational-center\/questions\/$/);
+    expect(phone.calls('appleSignIn.signIn')[1]).toEqual([{ requestedScopes: [0, 1] }]);
+    expect(world.calls('POST /api/users/appleid/signin')[0]?.body).toEqual({
+      authorization: { state: 'login', code: 'code', id_token: identityToken },
+      user: { email, name: { firstName: givenName, lastName: familyName } },
+      client_id: 'example.brindlo.app',
+    });
+  });
+});
