@@ -1,5 +1,6 @@
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
+import { logIn, signIn } from './support/signIn';
 
 const status = 'meta[name="prerender-status-code"]';
 const logged = (world: World, category: string) => world.logs.find((record) => record.category === category);
@@ -25,12 +26,17 @@ test('a question typed on the not-found page goes along to the new question', as
   await expect(page).toHaveURL(/utm_medium=404-page-widget.*&question=Salt%20%26%20cats%3F$/);
 });
 
+test('a profile that does not exist shows the not-found content in its page', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/user/profile/?id=99999');
+  await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
+  await expect(page.locator(status)).toHaveAttribute('content', '404');
+  await expect(page.locator('.loading')).toBeHidden();
+});
+
 test('while the service is down the page says so', async ({ page, world }) => {
   world.answer({ call: 'POST /oauth/v2/token', status: 503 });
-  await page.goto('/login/');
-  await page.getByLabel('Email').fill('ann@brindlo.test');
-  await page.getByLabel('Password user login').fill('s3cret');
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await logIn(page, { email: 'ann@brindlo.test', password: 's3cret' });
 
   await expect(page.getByRole('heading', { name: 'Sorry for the inconvenience' })).toBeVisible();
   await expect(page.getByText('Code: 503 Service Unavailable')).toBeVisible();
@@ -45,10 +51,7 @@ test('failures reach the log, the secrets in them don’t', async ({ page, world
     });
     Logger?.sendLog('Paypal', { step: 2 });
   });
-  await page.goto('/login/');
-  await page.getByLabel('Email').fill('ann@brindlo.test');
-  await page.getByLabel('Password user login').fill('s3cret');
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await logIn(page, { email: 'ann@brindlo.test', password: 's3cret' });
 
   await expect.poll(() => logged(world, 'HTTP Error')).toBeTruthy();
   expect(logged(world, 'HTTP Error')).toMatchObject({

@@ -1,0 +1,65 @@
+import $ from 'jquery';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '@/config';
+import { addElementOperations } from '@/lib/loading';
+import { ErrorManager } from '@/util/ErrorManager';
+import { LoggerManager } from '@/util/LoggerManager';
+import { LoginManager } from '@/util/LoginManager';
+import { HttpErrorManager } from './HttpErrorManager';
+
+const { base, ecommerceBase, kibblewiseBase } = config.urls;
+const expired = { error_description: 'The access token provided has expired.' };
+const expiredRefresh = { error_description: 'Refresh token has expired' };
+const contentType = 'application/x-www-form-urlencoded; charset=UTF-8';
+
+const fail = (method: string, url: string, status: number, responseJSON?: object, data?: unknown) =>
+  $(document).trigger('ajaxError', [
+    { status, responseJSON, statusText: 'error' },
+    { url, type: method, data, contentType },
+  ]);
+
+beforeAll(() => {
+  addElementOperations();
+  HttpErrorManager.init();
+  globalThis.Logger = LoggerManager;
+});
+
+beforeEach(() => {
+  vi.spyOn(ErrorManager, 'renderModalError').mockReturnValue();
+  vi.spyOn(LoginManager, 'oauthLogout').mockReturnValue();
+  vi.spyOn(LoggerManager, 'sendHttpError').mockReturnValue();
+});
+
+test.each([
+  ['GET', `${ecommerceBase}/orders/`, 0, undefined, 'banner'],
+  ['POST', `${ecommerceBase}/order/`, 400, undefined, 'nothing'],
+  ['POST', `${ecommerceBase}/order/`, 503, undefined, 'banner'],
+  ['GET', `${ecommerceBase}/membership/user/`, 404, undefined, 'nothing'],
+  ['POST', `${ecommerceBase}/membership/user/`, 404, undefined, 'banner'],
+  ['GET', `${ecommerceBase}/orders/`, 401, expired, 'banner'],
+  ['GET', `${base}/api/pets.json`, 0, undefined, 'nothing'],
+  ['GET', `${base}/api/pets.json`, 500, undefined, 'banner'],
+  ['GET', `${base}/api/pets.json`, 401, expired, 'sign-out'],
+  ['GET', `${base}/api/pets.json`, 401, { error_description: 'Other' }, 'nothing'],
+  ['POST', `${base}/oauth/v2/token`, 400, expiredRefresh, 'sign-out'],
+  ['GET', `${kibblewiseBase}/foods`, 500, undefined, 'banner'],
+])('%s %s answered by %i %j: %s', (method, url, status, answer, reaction) => {
+  fail(method, url, status, answer);
+  expect(ErrorManager.renderModalError).toHaveBeenCalledTimes(reaction === 'banner' ? 1 : 0);
+  expect(LoginManager.oauthLogout).toHaveBeenCalledTimes(reaction === 'sign-out' ? 1 : 0);
+  expect(LoggerManager.sendHttpError).toHaveBeenCalledTimes(url.startsWith(kibblewiseBase) ? 0 : 1);
+});
+
+test.each([
+  ['name=Rex%20II&mood=100%&mood=calm&empty', { name: 'Rex II', mood: 'calm', empty: undefined }],
+  ['name=Rex', {}],
+  [new FormData(), {}],
+])('the log gets the fields of a form (%j)', (body, params) => {
+  fail('POST', `${base}/api/pets.json`, 400, { meta: { code: 400 } }, body);
+  expect(LoggerManager.sendHttpError).toHaveBeenCalledWith(
+    expect.objectContaining({
+      request: expect.objectContaining({ params }),
+      response: { meta: { code: 400 } },
+    }),
+  );
+});
