@@ -45,11 +45,11 @@ export const FooterTabsView = {
 
   showActivedLink(): void {
     const route = `/${Backbone.history.getFragment()}`;
-    for (const link of bar().find('a')) {
-      const isHere = link.getAttribute('href') === route;
-      link.classList.toggle('active', isHere);
-      link.toggleAttribute('aria-current', isHere);
-    }
+    const links = bar().find('a').removeClass('active').removeAttr('aria-current');
+    links
+      .filter((_index, link) => link.getAttribute('href') === route)
+      .addClass('active')
+      .attr('aria-current', 'page');
   },
 };
 

@@ -29,6 +29,7 @@ export class MenuComponent extends FrameView<Profile> {
   megaNavCOEItemCollection!: MegaNavCOEItemCollection;
   megaNavCOE!: MegaNavCOEComponent;
   private pets?: MyPetsSectionView;
+  private isFetchingPets?: boolean;
 
   override preinitialize(): void {
     this.el = document.getElementById('main-header')!;
@@ -69,14 +70,15 @@ export class MenuComponent extends FrameView<Profile> {
   override render(): this {
     const { classList } = document.body;
     const isShown = classList.contains('hasHeader') || !classList.contains('fullPage');
-    if (this.draw(isShown ? this.template!(this.content()) : '')) {
+    const isNew = this.draw(isShown ? this.template!(this.content()) : '');
+    if (isNew) {
       this.closeMenu();
       this.closeProfileOptions();
       this.closeSearch();
       this.renderCategories();
       this.renderBagItemsNumber();
     }
-    this.renderPets();
+    if (isNew || !this.isFetchingPets) this.renderPets();
     this.renderSlimBanner();
     return this;
   }
@@ -106,7 +108,9 @@ export class MenuComponent extends FrameView<Profile> {
     place.replaceWith(strip);
     this.pets?.remove();
     this.pets = this.own(new MyPetsSectionView({ viewElement: strip }));
-    this.listenTo(this.pets.pets, 'sync', () => {
+    this.isFetchingPets = true;
+    this.listenTo(this.pets.pets, 'sync error', () => {
+      this.isFetchingPets = false;
       this.$('.e-ask-a-vet').attr('href', AskAVetNavigationHelper.getEntryLink());
     });
   }
@@ -273,8 +277,8 @@ export class MenuComponent extends FrameView<Profile> {
   private closeAndFocusButton(): void {
     const button = this.$('[aria-expanded="true"]').last();
     if (!button.length) return;
-    this.megaNavCOE.close();
-    if (button.is('.menuButton')) this.closeMenu();
+    if (MegaNavComponent.MENU_IS_OPEN) this.megaNavCOE.close();
+    else if (button.is('.menuButton')) this.closeMenu();
     else if (button.is('.hasChildren > button')) button.trigger('click');
     this.closeProfileOptions();
     this.closeSearch();

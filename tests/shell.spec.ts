@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { test as phoneTest } from './support/phone';
+import { people, signIn } from './support/signIn';
+
+const header = (page: Page) => page.getByRole('banner');
+const button = (page: Page, name: string) => header(page).getByRole('button', { name, exact: true });
+/** Any page that has the header, the footer and no content of its own to wait for. */
+const somePage = '/no-such-page/';
+
+test.describe('on a wide window', () => {
+  test('the category panel opens from the header, by mouse and keyboard, and leads on', async ({ page }) => {
+    await page.goto(somePage);
+    const panel = page.locator('#nav__meganav');
+    const opener = button(page, 'Educational Center');
+
+    await opener.press('Enter');
+    await expect(panel.getByRole('link', { name: 'Health', exact: true })).toBeFocused();
+    await expect(panel.getByRole('link', { name: 'News' })).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await expect(panel).toBeHidden();
+    await expect(opener).toBeFocused();
+
+    await opener.click();
+    await page.locator('#page-container').click({ position: { x: 5, y: 600 } });
+    await expect(panel).toBeHidden();
+    await expect(opener).toHaveAttribute('aria-expanded', 'false');
+
+    await opener.click();
+    await panel.getByRole('link', { name: 'Dental Care' }).click();
+    await expect(page).toHaveURL(/\/educational-center\/health\/dental-care\/$/);
+    await expect(panel).toBeHidden();
+  });
+
+  test('the footer signs readers up for the newsletter, or says why not', async ({ page, world }) => {
+    await page.goto(somePage);
+    const footer = page.getByRole('contentinfo');
+    const email = footer.getByLabel('Type your e-mail address');
+
+    await email.fill('emma at brindlo');
+    await footer.getByRole('button', { name: 'Subscribe' }).click();
+    await expect(page.getByText('Please enter a valid e-mail address.')).toBeVisible();
+    await expect(email).toHaveValue('emma at brindlo');
+
+    await email.fill('emma@brindlo.test');
+    await email.press('Enter');
+    await expect(page.getByText('You will be hearing from us soon.')).toBeVisible();
+    expect(world.subscribers.get('emma@brindlo.test')).toBe('footer-subscribe');
+  });
+
+  test('an owner finds the pets in the account panel, and signing out leaves nothing of them', async ({
+    page,
+    world,
+  }) => {
+    await signIn(page, world, people.emma);
+    await page.goto(somePage);
+    await button(page, 'account').click();
+    await expect(header(page).getByRole('link', { name: 'Biscuit' })).toBeVisible();
+    await expect(header(page).getByRole('link', { name: 'Dashboard' })).toHaveCount(0);
+
+    await button(page, 'Log out').click();
+    await button(page, 'account').click();
+    await expect(button(page, 'Log in')).toBeVisible();
+    await expect(header(page).getByText('Biscuit')).toHaveCount(0);
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Biscuit|Emma/);
+  });
+
+  test('an expert finds the forum and the dashboard', async ({ page, world }) => {
+    await signIn(page, world, people.hannah);
+    await page.goto(somePage);
+    await expect(header(page).getByRole('link', { name: 'Forum' })).toBeVisible();
+    await expect(header(page).getByRole('link', { name: 'My Feed' })).toHaveCount(0);
+    await button(page, 'account').click();
+    await expect(header(page).getByRole('link', { name: 'Dashboard' })).toBeVisible();
+  });
+
+  test('a search asks for exactly the words that were typed', async ({ page }) => {
+    await page.goto(somePage);
+    await header(page).getByRole('searchbox').fill('cats & dogs = <3 100%');
+    await page.keyboard.press('Enter');
+    await expect(page).toHaveURL(/\/search\//);
+    expect(new URL(page.url()).searchParams.get('query')).toBe('cats & dogs = <3 100%');
+  });
+});
+
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
+
+  test('menu, search and account open one at a time', async ({ page }) => {
+    await page.goto(somePage);
+    const parts = [
+      { opener: button(page, 'menu'), content: header(page).getByRole('link', { name: 'My Feed' }) },
+      { opener: button(page, 'Show search bar'), content: header(page).getByRole('searchbox') },
+      { opener: button(page, 'account'), content: header(page).getByRole('link', { name: 'My Account' }) },
+    ];
+    for (const open of [...parts, ...parts.toReversed()]) {
+      if ((await open.opener.getAttribute('aria-expanded')) === 'false') await open.opener.tap();
+      for (const part of parts) {
+        await expect(part.content).toBeVisible({ visible: part === open });
+        await expect(part.opener).toHaveAttribute('aria-expanded', String(part === open));
+      }
+    }
+  });
+
+  test('the menu unfolds the categories and closes when a link is followed', async ({ page }) => {
+    await page.goto(somePage);
+    await button(page, 'menu').tap();
+    await button(page, 'Educational Center').tap();
+    await button(page, 'Nutrition').tap();
+    await header(page).getByRole('link', { name: 'Senior Diets' }).tap();
+    await expect(page).toHaveURL(/\/nutrition\/senior-diets\/$/);
+    await expect(header(page).getByRole('link', { name: 'My Feed' })).toBeHidden();
+  });
+});
+
+phoneTest.describe('in the phone app', () => {
+  const tabs = (page: Page) => page.getByRole('navigation', { name: 'Tabs' }).getByRole('link');
+
+  phoneTest('the tabs follow the account, and make room for the keyboard', async ({ page, phone, world }) => {
+    await signIn(page, world, people.hannah);
+    await phone.open('no-such-page/');
+    await expect(tabs(page)).toHaveText(['Consultations', 'Answers', 'Dashboard']);
+
+    await tabs(page).filter({ hasText: 'Dashboard' }).tap();
+    await expect(page).toHaveURL(/#dashboard\/$/);
+    await page.evaluate(() => window.dispatchEvent(new Event('keyboardWillShow')));
+    await expect(tabs(page).first()).toBeHidden();
+    await page.evaluate(() => window.dispatchEvent(new Event('keyboardWillHide')));
+    await expect(tabs(page).and(page.locator('[aria-current="page"]'))).toHaveText('Dashboard');
+  });
+
+  phoneTest('a visitor sees the owner’s tabs, and none while signing in', async ({ page, phone }) => {
+    await phone.open('no-such-page/');
+    await expect(tabs(page)).toHaveText(['Feed', 'Educational Center', 'Raz i Zoz']);
+    await expect(button(page, 'menu')).toHaveCount(0);
+
+    await header(page).getByRole('link', { name: 'Brindlo Logomark' }).tap();
+    await expect(page).toHaveURL(/#login\/$/);
+    await expect(tabs(page).first()).toBeHidden();
+  });
+});
