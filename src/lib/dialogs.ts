@@ -1,8 +1,23 @@
-/** Hides the open dialog of the dialog container; false when none is open. */
+interface Dialog {
+  hide(): unknown;
+}
+
+/** The dialog on screen: there is one at most. */
+let shown: Dialog | undefined;
+
+/** A dialog comes on screen; the one before it leaves. */
+export function enterDialog(dialog: Dialog): void {
+  if (shown !== dialog) shown?.hide();
+  shown = dialog;
+}
+
+export function leaveDialog(dialog: Dialog): void {
+  if (shown === dialog) shown = undefined;
+}
+
+/** Hides the dialog on screen; false when there is none. */
 export function hideDialog(): boolean {
-  const dialog = document.querySelector('#modalmanager .modal.show');
-  if (!dialog) return false;
-  // Whoever opened it has loaded this already.
-  import('bootstrap/js/dist/modal').then(({ default: Modal }) => Modal.getInstance(dialog)?.hide());
-  return true;
+  const dialog = shown;
+  dialog?.hide();
+  return !!dialog;
 }

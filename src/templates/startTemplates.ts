@@ -16,6 +16,7 @@ import emptyContent from './emptyContent.html?template';
 import goTop from './goTop.html?template';
 import footerModule from './landing/footerModulePartial.html?template';
 import manifestoModule from './landing/manifestoModulePartial.html?template';
+import dialogHead from './modal/dialogHead.html?template';
 import mustReadArticles from './mustReadArticles.html?template';
 import answerListItem from './openforum/answerListItemPartial.html?template';
 import shareContent from './shareContent.html?template';
@@ -42,6 +43,7 @@ const partials = {
   shareContent,
   articleListItemPartial,
   contentAdMobilePartial,
+  dialogHead,
 };
 
 /** Gives templates the functions and the fragments that any of them may use by name. */

@@ -32,15 +32,15 @@ export const VersionService = {
 };
 
 async function askForUpdate({ update, msg }: VersionAnswer['data']): Promise<void> {
-  const [{ default: dialog }, { default: Modal }, { default: cleaner }] = await Promise.all([
-    import('@/templates/modal/updateApp.html?template'),
-    import('bootstrap/js/dist/modal'),
+  const [{ UpdateModal }, { default: cleaner }] = await Promise.all([
+    import('@/views/UpdateModal'),
     import('dompurify'),
   ]);
   const container = $('#modalmanager').css('top', 0);
-  container.html(dialog({ update, msg: cleaner.sanitize(msg) }));
-  const modal = container.children()[0]!;
-  $(modal).on('click', '.e-update-button', () => VersionService.getLatestApp());
-  modal.addEventListener('hidden.bs.modal', () => container.css('top', '50px'));
-  new Modal(modal, { backdrop: false, keyboard: update !== 'required' }).show();
+  new UpdateModal({
+    update,
+    msg: cleaner.sanitize(msg),
+    onUpdate: VersionService.getLatestApp,
+    onHide: () => container.css('top', '50px'),
+  }).show();
 }

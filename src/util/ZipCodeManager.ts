@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import { config } from '@/config';
 import { api, withToken } from '@/lib/api';
+import { hideDialog } from '@/lib/dialogs';
 import { whileLoading } from '@/lib/loading';
 import { CookieManager } from '@/util/CookieManager';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -12,17 +13,9 @@ const thirtyDays = 30 * 24 * 60 * 60;
 export const ZipCodeManager = {
   async checkHasZipCode(): Promise<void> {
     if (!isDue()) return;
-    const [{ default: dialog }, { default: Modal }] = await Promise.all([
-      import('@/templates/modal/updateZipCode.html?template'),
-      import('bootstrap/js/dist/modal'),
-    ]);
+    const { ZipCodeModal } = await import('@/views/ZipCodeModal');
     if (!isDue()) return;
-    const modal = $('#modalmanager').html(dialog()).children()[0]!;
-    $(modal).on('submit', (event) => {
-      event.preventDefault();
-      ZipCodeManager.registerZipcode();
-    });
-    new Modal(modal, { backdrop: false }).show();
+    new ZipCodeModal({ onSend: ZipCodeManager.registerZipcode }).show();
     CookieManager.addCookie('zipCodeModal', 'true', thirtyDays);
   },
 
@@ -38,7 +31,7 @@ export const ZipCodeManager = {
       return;
     }
     UserManager.requestUser().catch(() => {});
-    $('#modalmanager [data-bs-dismiss="modal"]').trigger('click');
+    hideDialog();
     ErrorManager.renderModalSuccess('Zip code registered with success!');
   },
 };
