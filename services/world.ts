@@ -1,3 +1,4 @@
+import type { Memberships } from './commerce/memberships.ts';
 import type { LogRecord } from './logs/index.ts';
 import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
 import { createPets } from './own-api/pets.state.ts';
@@ -50,6 +51,7 @@ export class World {
   uploads = new Uploads();
   profiles = createProfiles(this.uploads);
   pets = createPets(this.uploads);
+  memberships: Memberships = new Map();
   appUpdate: AppUpdate = { update: 'none', msg: '' };
 
   received: ReceivedCall[] = [];

@@ -9,7 +9,7 @@ export class Avatareable extends BasicModel {
     return {
       ...super.defaults(),
       avatar_image: null,
-      default_avatar_image: config.constants.ALT_DEFAULT_AVATAR_IMAGE,
+      default_avatar_image: assets_url + config.constants.ALT_DEFAULT_AVATAR_IMAGE,
     };
   }
 

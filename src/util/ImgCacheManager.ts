@@ -40,7 +40,7 @@ export const ImgCacheManager = {
     const thumbnail = image?.thumbnails?.[kind];
     if (thumbnail) return thumbnail;
     if (image?.file) return localCopy(image.file);
-    return fallBack ? config.constants.ALT_DEFAULT_AVATAR_IMAGE : undefined;
+    return fallBack ? assets_url + config.constants.ALT_DEFAULT_AVATAR_IMAGE : undefined;
   },
 
   getCachedFile: (address: string): string => address,
