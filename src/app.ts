@@ -30,10 +30,10 @@ export const app = {
 
   async loadLanguage(): Promise<void> {
     try {
-      const folder = ASSETS_URL || assets_url;
-      phrases.extend(await $.getJSON(`${folder}js/i18n/en-US/phrases.json?v=${CLIENT_VERSION}`));
+      const url = `${ASSETS_URL || assets_url}js/i18n/en-US/phrases.json?v=${CLIENT_VERSION}`;
+      phrases.extend(await $.ajax({ url, dataType: 'json', global: false }));
     } catch {
-      // Nothing can be said without the phrases: the host page holds this message itself.
+      // Without phrases nothing can be said, not even by the error policy: the host page holds this message itself.
       $('.loading').hideLoading();
       $('#start-failure').prop('hidden', false);
       return;

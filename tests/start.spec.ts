@@ -5,7 +5,7 @@ for (const [what, file] of [
   ['script', '**/assets/index-*.js'],
 ]) {
   test(`a start that cannot load its ${what} offers to try again`, async ({ page }) => {
-    await page.route(file!, (route) => route.abort());
+    await page.route(file!, (route) => route.fulfill({ status: 500 }));
     await page.goto('/login/');
     await expect(page.getByRole('alert')).toContainText("Brindlo couldn't load");
     await page.unroute(file!);
