@@ -17,6 +17,7 @@ Object.assign(globalThis, { previousUrl: null, Brindlo, toggleConfig: config.tog
 globalThis.assets_url ??= config.constants.ASSETS_URL;
 testQuota();
 addElementOperations();
+$.fx.off = matchMedia('(prefers-reduced-motion: reduce)').matches;
 HttpErrorManager.init();
 if (config.constants.ASSETS_URL !== '/') {
   globalThis.Logger = LoggerManager;

@@ -1,0 +1,19 @@
+import $ from 'jquery';
+
+const DURATION = 800;
+
+/** Scrolls the page on screen until an element stands at its top, with some room above it. */
+export function scrollPageTo(element: HTMLElement, room = 0): void {
+  const top = element.getBoundingClientRect().top - room;
+  if (document.body.classList.contains('desktopDevice')) {
+    // The header stays at the top of wide windows.
+    const header = $('#main-header').outerHeight() ?? 0;
+    $('html')
+      .stop()
+      .animate({ scrollTop: window.scrollY + top - header }, DURATION);
+    return;
+  }
+  const region = $(element).closest('[data-role="content"]');
+  const regionTop = region[0]?.getBoundingClientRect().top ?? 0;
+  region.stop().animate({ scrollTop: (region.scrollTop() ?? 0) + top - regionTop }, DURATION);
+}

@@ -1,0 +1,107 @@
+import './landing.scss';
+import $ from 'jquery';
+import _ from 'underscore';
+import { type PageModule, type PageParams, PageView } from '@/lib/PageView';
+import { scrollPageTo } from '@/lib/scrolling';
+import { FullScreenVideoManager } from '@/util/FullScreenVideoManager';
+import { ManifestoView } from '@/views/ManifestoView';
+import { type NavLink, NavLinksComponent } from '@/views/NavLinksComponent';
+
+const { playVideo } = FullScreenVideoManager;
+
+/**
+ * The base of long pages in sections. A subclass gives `template`, and `navLinks` when it has section links, in
+ * `preinitialize()`; its `events` add to the base's. Its page module is `export default landingPage(() => new BrandView())`.
+ */
+export class LandingView extends PageView {
+  navLinks?: NavLink[];
+  /** False: the page has no section links. */
+  navLinksMenu?: boolean;
+  navLinksComponent?: NavLinksComponent;
+
+  override delegateEvents(events: Backbone.EventsHash = _.result(this, 'events')): this {
+    return super.delegateEvents({
+      'click .e-play-video': playVideo,
+      'click .FAQ__showHideButton': this.showHideFaq,
+      'click .FAQ__list .title': this.showHideFaq,
+      ...events,
+    });
+  }
+
+  renderPage(): this {
+    return this.open().fill();
+  }
+
+  override fill(content?: string, status?: number): this {
+    super.fill(content, status);
+    for (const el of this.$('.module__manifesto').get()) this.own(new ManifestoView({ el }));
+    return this;
+  }
+
+  /** Opens or closes the answer of a question. */
+  showHideFaq(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    const item = $(event.currentTarget).closest('li');
+    const button = item.find('.FAQ__showHideButton').toggleClass('is--open');
+    button.attr('aria-expanded', String(button.hasClass('is--open')));
+    this.later(100, () => item.find('.paragraph__wrap').slideToggle());
+    this.later(200, () => item.find('p').toggleClass('is--open'));
+  }
+
+  /** Scrolls to the element that the address names, once the page has settled. */
+  pageReadyScroll(): void {
+    this.later(1000, () => this.navigationTo(location.hash.slice(1)));
+  }
+
+  /** Scrolls to the element with this id. */
+  navigationTo(hash: string): void {
+    const target = document.getElementById(hash);
+    if (target && this.el.contains(target)) scrollPageTo(target, 20);
+  }
+
+  navigationToNavLink(slug: string): void {
+    this.navLinksComponent?.navigationTo(slug);
+  }
+
+  onPageCreate(): void {
+    this.renderNavLinks();
+  }
+
+  onPageEnter(): void {
+    this.renderNavLinks();
+  }
+
+  onPageExit(): void {
+    this.emptyNavLinksComponent();
+  }
+
+  renderNavLinks(): void {
+    if (this.navLinksMenu === false) return;
+    this.emptyNavLinksComponent();
+    this.navLinksComponent = this.own(
+      new NavLinksComponent({ container: this.el, navLinks: this.navLinks }),
+    ).render();
+  }
+
+  emptyNavLinksComponent(): void {
+    this.navLinksComponent?.remove();
+    this.navLinksComponent = undefined;
+  }
+}
+
+/** The page module of a landing page: the frame's bar and widget are the page's while it is on screen. */
+export function landingPage(make: (params: PageParams) => LandingView): PageModule {
+  return {
+    onCreate(params) {
+      const view = make(params).renderPage();
+      view.onPageCreate();
+      return view;
+    },
+    onEnter(this: { view?: LandingView }) {
+      this.view?.onPageEnter();
+    },
+    onExit(this: { view?: LandingView }) {
+      this.view?.onPageExit();
+    },
+  };
+}

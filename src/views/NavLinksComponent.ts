@@ -1,0 +1,105 @@
+import './navLinks.scss';
+import $ from 'jquery';
+import { View } from '@/lib/framework';
+import { scrollPageTo } from '@/lib/scrolling';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import links from './navLinks.html?template';
+
+export interface NavLink {
+  /** Markup. */
+  title: string;
+  /** The `name` of the section that it leads to. */
+  target: string;
+  isActive?: boolean;
+  shouldBeDisplayed?: boolean;
+}
+
+interface Options {
+  /** The landing page's element. */
+  container: HTMLElement;
+  navLinks?: NavLink[];
+}
+
+/**
+ * Links to a landing page's sections, in a strip that scrolls sideways. Narrow windows have it in the frame's bar above
+ * the page, wide ones in the page's own.
+ */
+export class NavLinksComponent extends View {
+  private navLinks: NavLink[];
+  private bar: JQuery;
+  private isDown = false;
+  /** Where a drag of the strip began, and how far the strip was scrolled then. */
+  private startX = 0;
+  private scrollLeft = 0;
+  private wasDragged = false;
+
+  constructor({ container, navLinks = [] }: Options) {
+    super();
+    this.navLinks = navLinks;
+    this.bar = DeviceDetectionManager.isSmallScreen()
+      ? $('.nav__horizontalScroll__mobile')
+      : $(container).find('.nav__horizontalScroll__desktop');
+  }
+
+  override preinitialize(): void {
+    this.tagName = 'nav';
+    this.className = 'module__navHorizontalScroll';
+    this.template = links;
+    this.events = {
+      'click a': 'scrollToElement',
+      mousedown: 'startDrag',
+      mousemove: 'moveDrag',
+      'mouseup mouseleave': 'endDrag',
+    };
+  }
+
+  /** Takes the bar over from the page before. */
+  override render(): this {
+    super.render({ navLinks: this.navLinks.filter(({ shouldBeDisplayed = true }) => shouldBeDisplayed) });
+    this.bar.empty().append(this.el);
+    return this;
+  }
+
+  scrollToElement(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    if (this.wasDragged) return;
+    const link = $(event.currentTarget);
+    this.$('.is--active').removeClass('is--active');
+    link.parent().addClass('is--active');
+    this.navigationTo(link.attr('data-target')!.slice(1));
+  }
+
+  /** Scrolls to the section with this `name`. */
+  navigationTo(slug: string): void {
+    const section = activePage.find('[name]').filter((_index, { attributes }) => {
+      return attributes.getNamedItem('name')?.value === slug;
+    })[0];
+    if (section) scrollPageTo(section, this.roomAbove(section, slug));
+  }
+
+  private roomAbove(section: HTMLElement, slug: string): number {
+    const strip = this.$el.outerHeight() ?? 0;
+    // Wide windows bring the plan's price table to the middle, not the section's head to the top.
+    if (slug !== 'wellnessPlan__iconsTable' || DeviceDetectionManager.isSmallScreen()) return strip;
+    return strip + (($('.iconsTable__table').height() ?? 0) - section.clientHeight) / 2;
+  }
+
+  startDrag({ pageX = 0 }: JQuery.TriggeredEvent): void {
+    this.isDown = true;
+    this.wasDragged = false;
+    this.startX = pageX;
+    this.scrollLeft = this.el.scrollLeft;
+    this.$el.addClass('is--active');
+  }
+
+  moveDrag({ pageX = 0 }: JQuery.TriggeredEvent): void {
+    if (!this.isDown) return;
+    this.el.scrollLeft = this.scrollLeft - (pageX - this.startX);
+    this.wasDragged ||= this.el.scrollLeft !== this.scrollLeft;
+  }
+
+  endDrag(): void {
+    this.isDown = false;
+    this.$el.removeClass('is--active');
+  }
+}
