@@ -9,11 +9,13 @@ import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { loadSettings, type Settings, writeSettings } from '../tools/settings.ts';
 import { analytics } from './analytics/index.ts';
+import { commerce } from './commerce/index.ts';
 import type { Env } from './http.ts';
 import { logs } from './logs/index.ts';
 import { ownApi } from './own-api/index.ts';
 import { signInProviders } from './sign-in/index.ts';
 import { uploads } from './uploads.ts';
+import { wellnessSite } from './wellness-site/index.ts';
 import { type ReceivedCall, World } from './world.ts';
 
 export interface Services {
@@ -73,8 +75,10 @@ function remoteServices(services: Services): Hono<Env> {
     return next();
   });
   app.route('/-/brindlo', ownApi);
+  app.route('/-/commerce/prod', commerce);
   app.route('/-/logs', logs);
   app.route('/-/analytics', analytics);
+  app.route('/-/wellness-site', wellnessSite);
   app.route('/-/sign-in', signInProviders);
   app.route('/-/uploads', uploads);
   return app;

@@ -23,13 +23,20 @@ export class History extends Backbone.History {
     const { trigger = false, replace = false } =
       typeof options === 'boolean' ? { trigger: options } : options;
     const before = this.fragment;
-    super.navigate(fragment, { replace });
+    if (this.options?.pushState) this.changePath(this.getFragment(fragment), replace);
+    else super.navigate(fragment, { replace });
     if (this.fragment === before) return false;
-    if (this.options.pushState) {
-      window.history.replaceState({ navigationId: this.incrementCurrentNavigationId() }, '');
-    }
     if (trigger) this.loadUrl(fragment);
     return true;
+  }
+
+  private changePath(path: string, replace: boolean): void {
+    const fragment = this.decodeFragment(path.replace(/#.*$/, ''));
+    if (fragment === this.fragment) return;
+    this.fragment = fragment;
+    const state = { navigationId: this.incrementCurrentNavigationId() };
+    if (replace) window.history.replaceState(state, '', `/${path}`);
+    else window.history.pushState(state, '', `/${path}`);
   }
 
   /** Runs the route of an address as it is written; only the note of where we are is normalised. */

@@ -14,11 +14,18 @@ const pageModules = import.meta.glob<{ default: PageModule }>([
   '!**/*.test.ts',
 ]);
 
+/** Page modules loaded so far: a move to one of their pages waits for nothing. */
+const loaded = new Map<string, PageModule>();
+
 async function loadPage(pageName: string): Promise<PageModule> {
-  const module = Pages[Routes.indexOf(pageName)] ?? 'pages/404';
-  const load = pageModules[`/src/${module}.ts`];
-  if (!load) throw new Error(`There is no page module ${module}.`);
-  return (await load()).default;
+  const id = Pages[Routes.indexOf(pageName)] ?? 'pages/404';
+  const known = loaded.get(id);
+  if (known) return known;
+  const load = pageModules[`/src/${id}.ts`];
+  if (!load) throw new Error(`There is no page module ${id}.`);
+  const { default: pageModule } = await load();
+  loaded.set(id, pageModule);
+  return pageModule;
 }
 
 /** Makes pages, and keeps those that the user can go back and forward to. */

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { Model } from '@/lib/framework';
+import type { PageRecord } from './Navigator';
+import { PageManager } from './PageManager';
+
+test.each([
+  ['/article/fleas/3/', 'article', '/article/fleas/'],
+  ['/ask-a-vet/', 'ask-a-vet', '/'],
+  ['/ask-a-vet/?utm_source=mail', 'ask-a-vet', '/ask-a-vet/'],
+  ['/question/?id=4', 'question', undefined],
+  ['/pet/profile/?page=2&pet_id=12&x=1', 'pet/profile', '/pet/profile/?id=12'],
+])('the canonical address of %s', (address, name, path) => {
+  history.replaceState(null, '', address);
+  const view = { model: new Model({ slug: 'fleas' }) };
+  const page = { name, fragment: address.slice(1), view } as unknown as PageRecord;
+  expect(PageManager.getCanonicalUrl(page)).toBe(path && location.origin + path);
+});

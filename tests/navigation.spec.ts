@@ -1,0 +1,302 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { test as phoneTest } from './support/phone';
+import { people, signIn } from './support/signIn';
+
+/** Follows a router link to an address. */
+const follow = (page: Page, address: string) =>
+  page.evaluate((route) => app.navigate(route, { trigger: true, params: { transition: 'slide' } }), address);
+
+/** Starts the app at an address, and waits for the first page. */
+async function open(page: Page, address: string): Promise<void> {
+  await page.goto(address);
+  await expect(shown(page)).toHaveId('page-0');
+}
+
+/** The page on screen; the others that can be gone back and forward to are kept beside it. */
+const shown = (page: Page) => page.locator('[data-role="page"].center:visible');
+const allPages = (page: Page) => page.locator('[data-role="page"]');
+const scrolledTo = (page: Page) => page.evaluate(() => window.scrollY);
+const hasBackButton = (page: Page) =>
+  page.evaluate(() => document.body.classList.contains('header--wBackButton'));
+
+test('pages keep what was typed and where they were scrolled to, back and forth', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 300 });
+  await open(page, '/login/');
+  await shown(page).getByLabel('Email').fill('emma@exa');
+  await page.evaluate(() => window.scrollTo(0, 150));
+  await follow(page, '/forgot-password/');
+  await expect(shown(page)).toHaveId('page-1');
+  await follow(page, '/user/register/');
+  await expect(shown(page)).toHaveId('page-2');
+
+  await page.goBack();
+  await expect(shown(page)).toHaveId('page-1');
+  await page.goBack();
+  await expect(shown(page).getByLabel('Email')).toHaveValue('emma@exa');
+  await expect.poll(() => scrolledTo(page)).toBe(150);
+  await page.goForward();
+  await expect(shown(page)).toHaveId('page-1');
+  await expect(allPages(page)).toHaveCount(3);
+
+  await follow(page, '/reset-password/');
+  await expect(shown(page).getByRole('heading')).toContainText('password');
+  await expect(allPages(page)).toHaveCount(3);
+  await page.goBack();
+  await expect(shown(page)).toHaveId('page-1');
+});
+
+test('a page reached by going back after a reload is made anew', async ({ page }) => {
+  await open(page, '/login/');
+  await follow(page, '/forgot-password/');
+  await expect(shown(page)).toHaveId('page-1');
+  await page.reload();
+  await expect(shown(page)).toHaveId('page-0');
+  await page.goBack();
+  await expect(shown(page).getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
+  await page.goForward();
+  await expect(shown(page)).toHaveId('page-0');
+});
+
+test('the header goes back only where that leads somewhere', async ({ page }) => {
+  await open(page, '/login/');
+  expect(await hasBackButton(page)).toBe(false);
+  const visits: [string, boolean][] = [
+    ['/forgot-password/', false],
+    ['/reset-password/', true],
+    ['/user/register/', false],
+    ['/no-such-page/', true],
+    ['/register/', false],
+  ];
+  for (const [address, expected] of visits) {
+    await follow(page, address);
+    await expect(page).toHaveURL(address);
+    await expect.poll(() => hasBackButton(page), address).toBe(expected);
+  }
+});
+
+for (const [width, slides] of [
+  [390, true],
+  [1280, false],
+] as const) {
+  test(`pages ${slides ? 'slide' : 'change at once'} at ${width} px`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 800 });
+    await open(page, '/login/');
+    await page.evaluate(() => {
+      const slid: string[] = [];
+      Object.assign(globalThis, { slid });
+      document.addEventListener('transitionend', ({ target }) => {
+        if ((target as Element).matches('[data-role="page"]')) slid.push((target as Element).id);
+      });
+    });
+    await follow(page, '/forgot-password/');
+    await expect(page.locator('#page-0')).toBeHidden();
+    await expect(shown(page)).toHaveId('page-1');
+    await page.goBack();
+    await expect(page.locator('#page-1')).toBeHidden();
+    await expect(shown(page)).toBeInViewport({ ratio: 0.7 });
+    const slid = await page.evaluate(() => (globalThis as unknown as { slid: string[] }).slid);
+    expect(new Set(slid)).toEqual(new Set(slides ? ['page-0', 'page-1'] : []));
+  });
+}
+
+test('going back in the middle of a slide ends on the page that was asked for last', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 800 });
+  await open(page, '/login/');
+  await follow(page, '/forgot-password/');
+  await expect(page.locator('#page-1')).toHaveClass(/transition/);
+  await page.goBack();
+  await expect(page.locator('#page-1')).toBeHidden();
+  await page.waitForTimeout(400);
+  await expect(shown(page)).toHaveId('page-0');
+  await expect(shown(page)).toBeInViewport({ ratio: 0.7 });
+});
+
+test('a page made anew in place stays on screen on a phone', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 800 });
+  await open(page, '/login/');
+  await follow(page, '/forgot-password/');
+  await expect(page.locator('#page-0')).toBeHidden();
+  await shown(page).getByRole('textbox').fill('emma@exa');
+  await page.evaluate(() =>
+    app.navigate('/forgot-password/', { trigger: true, params: { forceNavigate: true } }),
+  );
+  await expect(shown(page).getByRole('textbox')).toHaveValue('');
+  await expect(allPages(page)).toHaveCount(2);
+});
+
+test.describe('when a page loads slowly or not at all', () => {
+  const resetPage = /assets\/resetPassword/;
+
+  test('the newer page stays, and going back passes by the one that never came', async ({ page }) => {
+    let arrive = (): void => {};
+    const late = new Promise<void>((done) => {
+      arrive = done;
+    });
+    await page.route(resetPage, async (route) => {
+      await late;
+      await route.continue();
+    });
+    await open(page, '/login/');
+    await follow(page, '/reset-password/');
+    await follow(page, '/forgot-password/');
+    await expect(shown(page)).toHaveId('page-1');
+    const response = page.waitForResponse(resetPage);
+    arrive();
+    await response;
+    await page.waitForTimeout(200);
+    await expect(shown(page)).toHaveId('page-1');
+    await expect(allPages(page)).toHaveCount(2);
+    await page.goBack();
+    await expect(page).toHaveURL('/login/');
+    await expect(shown(page)).toHaveId('page-0');
+  });
+
+  test('the page on screen stays, and the link can be tried again', async ({ page }) => {
+    await open(page, '/register/');
+    await follow(page, '/login/');
+    await expect(shown(page)).toHaveId('page-1');
+    await page.route(resetPage, (route) => route.abort());
+    await follow(page, '/reset-password/');
+    await expect(page).toHaveURL('/reset-password/');
+    await expect(page.locator('.loading')).toBeHidden();
+    await expect(shown(page)).toHaveId('page-1');
+
+    await page.goBack();
+    await expect(page).toHaveURL('/login/');
+    await expect(page.locator('.loading')).toBeHidden();
+    await expect(shown(page)).toHaveId('page-1');
+
+    await follow(page, '/reset-password/');
+    await expect(page.locator('.loading')).toBeHidden();
+    await page.unroute(resetPage);
+    await follow(page, '/reset-password/');
+    await expect(shown(page)).toHaveId('page-2');
+    await page.goBack();
+    await expect(shown(page)).toHaveId('page-1');
+  });
+});
+
+test('a page that took another one’s place leaves nothing of it to go back to', async ({ page }) => {
+  await open(page, '/forgot-password/');
+  await follow(page, '/login/');
+  await expect(shown(page)).toHaveId('page-1');
+  await page.evaluate(() => app.navigate('/user/register/', { trigger: true, replace: true }));
+  await expect(shown(page)).toHaveId('page-2');
+  await page.goBack();
+  await expect(page).toHaveURL('/forgot-password/');
+  await expect(shown(page)).toHaveId('page-0');
+  await page.goForward();
+  await expect(shown(page)).toHaveId('page-2');
+});
+
+test('one-time codes stay texts, and analytics never sees them', async ({ page, world }) => {
+  await page.goto('/reset-password/?hash=0012&flow=membership&broken=%E0%A4%A');
+  await expect(shown(page)).toBeVisible();
+  await expect.poll(() => world.calls('POST /analytics')).toHaveLength(1);
+  const hit = world.calls('POST /analytics')[0]!.body;
+  expect(hit.page).toContain('flow=membership');
+  expect(JSON.stringify(hit)).not.toContain('0012');
+});
+
+test('moves are immediate, and leave nothing behind', async ({ page }) => {
+  test.slow();
+  await open(page, '/login/');
+  /** There and back; gives the frames that the slower of the two moves took. */
+  const move = () =>
+    page.evaluate(async () => {
+      const frames = async (id: string) => {
+        let count = 0;
+        while (!document.getElementById(id)?.classList.contains('center')) {
+          await new Promise(requestAnimationFrame);
+          count += 1;
+        }
+        return count;
+      };
+      app.navigate('/forgot-password/', { trigger: true });
+      const there = await frames('page-1');
+      const popped = new Promise((done) => window.addEventListener('popstate', done, { once: true }));
+      history.back();
+      await popped;
+      return Math.max(there, await frames('page-0'));
+    });
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Performance.enable');
+  const size = async () => {
+    await browser.send('HeapProfiler.collectGarbage');
+    const { metrics } = await browser.send('Performance.getMetrics');
+    return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
+  };
+
+  for (let moves = 0; moves < 10; moves += 2) await move();
+  const before = await size();
+  let slowest = 0;
+  for (let moves = 0; moves < 100; moves += 2) slowest = Math.max(slowest, await move());
+  const after = await size();
+  expect(slowest).toBeLessThanOrEqual(2);
+  expect(after.Nodes).toBeLessThan(before.Nodes! + 500);
+  expect(after.JSEventListeners).toBeLessThan(before.JSEventListeners! + 10);
+  expect(after.JSHeapUsedSize).toBeLessThan(before.JSHeapUsedSize! * 1.2);
+});
+
+test.describe('the wellness plan', () => {
+  test('opens on its own site, signed in', async ({ page, world }) => {
+    await signIn(page, world, people.emma);
+    await page.goto('/hollenby-pet-wellness-plan/claims/?page=2');
+    await expect.poll(() => world.calls('POST /wellness-site/autologin')).toHaveLength(1);
+    const [call] = world.calls('POST /wellness-site/autologin');
+    expect(world.accounts.ofToken(String(call!.body.token))?.email).toBe(people.emma.email);
+    expect(call!.query).toEqual({});
+  });
+
+  test('greets strangers on its landing page', async ({ page, world }) => {
+    await page.goto('/hollenby-pet-wellness-plan/claims/');
+    await expect(page).toHaveURL(/\/-\/wellness-site$/);
+    expect(world.calls('POST /wellness-site')).toHaveLength(0);
+  });
+
+  test('is reached from the phone only through our own relay page', async ({ page, services, world }) => {
+    const site = `${services.origin}/-/wellness-site/autologin`;
+    await page.goto('/wellness.html?url=https://elsewhere.test/autologin#token=t0ken');
+    await page.goto(`/wellness.html?url=${site}`);
+    expect(world.calls('POST /')).toHaveLength(0);
+    await page.goto('about:blank');
+    await page.goto(`/wellness.html?url=${site}#token=t0ken`);
+    await expect.poll(() => world.calls('POST /wellness-site/autologin')).toHaveLength(1);
+    expect(world.calls('POST /wellness-site/autologin')[0]!.body).toEqual({ token: 't0ken' });
+  });
+});
+
+phoneTest('in the phone app, too, going back finds the pages as they were left', async ({ phone, page }) => {
+  await phone.open('login/');
+  await shown(page).getByLabel('Email').fill('emma@exa');
+  await follow(page, '/forgot-password/?from=a%20b');
+  await expect(shown(page)).toHaveId('page-1');
+  await follow(page, '/reset-password/');
+  await expect(shown(page)).toHaveId('page-2');
+  await phone.pressBack();
+  await expect(shown(page)).toHaveId('page-1');
+  await phone.pressBack();
+  await expect(shown(page).getByLabel('Email')).toHaveValue('emma@exa');
+  await expect(allPages(page)).toHaveCount(3);
+});
+
+phoneTest('a phone without an account starts at the sign-up choice', async ({ phone, page }) => {
+  await phone.open();
+  await expect(page).toHaveURL(/#register\/$/);
+});
+
+phoneTest('the wellness plan opens in the phone’s browser', async ({ phone, page, services, world }) => {
+  await signIn(page, world);
+  await phone.open('settings/');
+  await expect(shown(page)).toHaveId('page-0');
+  await follow(page, '/hollenby-pet-wellness-plan/claims/');
+  await expect.poll(() => phone.calls('browser.open')).toHaveLength(1);
+  const [address] = phone.calls('browser.open')[0] as string[];
+  const [relay, token] = address!.split('#token=');
+  expect(relay).toBe(`${services.origin}/wellness.html?url=${services.origin}/-/wellness-site/autologin`);
+  expect(world.accounts.ofToken(token)?.email).toBe(people.emma.email);
+  await page.goBack();
+  await expect(page).toHaveURL(/#settings\/$/);
+  await expect(shown(page)).toHaveId('page-0');
+});
