@@ -169,6 +169,12 @@ const raster = [
   ['service-down.png', 160, 160, svg(160, 160, place('dog', 'grey', 0, 0, 160))],
   ['navigation/mega_nav_banner.jpg', 640, 480, banner],
   ['landing/main-picture.jpg', 1200, 630, scene(1200, 630, company)],
+  [
+    'ecommerce/placeholder.png',
+    544,
+    544,
+    svg(200, 200, `${fill(mist)}<g transform="translate(20 36)">${spots.orders}</g>`),
+  ],
   ['shopping-bag.png', 128, 102, svg(160, 128, spots.orders)],
   ['house-call-facebook.jpg', 1200, 630, scene(1200, 630, pair, mist)],
   ['logo.png', 640, 160, logo],
