@@ -45,7 +45,8 @@ export function openPhotos(items: PhotoItem[], index: number, { onClose, onDelet
     if (data.w || !(element instanceof HTMLImageElement) || !element.naturalWidth) return;
     data.w = element.naturalWidth;
     data.h = element.naturalHeight;
-    widget.refreshSlideContent(index);
+    // A picture that is here already reports itself while its slide is still being made.
+    queueMicrotask(() => widget.isDestroying || widget.refreshSlideContent(index));
   });
   widget.on('destroy', onClose);
   widget.init();
