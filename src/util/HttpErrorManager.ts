@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
+import { decoded } from '@/lib/addresses';
 import { t } from '@/lib/phrases';
 import { isOfPageOnScreen } from '@/lib/requests';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -85,15 +86,7 @@ function formatData({ data, contentType }: JQuery.AjaxSettings): Record<string, 
   return Object.fromEntries(
     data.split('&').map((pair) => {
       const [name, value] = pair.split('=');
-      return [decode(name!), value === undefined ? undefined : decode(value)];
+      return [decoded(name!), value === undefined ? undefined : decoded(value)];
     }),
   );
-}
-
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 }

@@ -1,15 +1,7 @@
+import { decoded } from '@/lib/addresses';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
 type QueryValue = string | number | boolean | null | undefined | object;
-
-/** Decodes a part of an address; one with a broken escape stays as it was written. */
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
 
 /** A parameter's value as a query holds it; empty for one that says nothing. */
 function written(value: QueryValue): string {
@@ -25,7 +17,7 @@ export const UrlManager = {
 
   getQueryParams(query: string): Record<string, string> {
     const pairs = query.replaceAll('+', ' ').matchAll(/[?&]?([^=]+)=([^&]*)/g);
-    return Object.fromEntries(Array.from(pairs, ([, name, value]) => [decode(name!), decode(value!)]));
+    return Object.fromEntries(Array.from(pairs, ([, name, value]) => [decoded(name!), decoded(value!)]));
   },
 
   getParamFromQuery(name: string): string | undefined {
