@@ -60,7 +60,8 @@ test('when the token has expired, the app starts again, signed out', async ({ pa
 
 test('a link from an e-mail opens its page in the account it was made for, once', async ({ page, world }) => {
   await signIn(page, world, people.emma);
-  const link = `/settings/?from=mail&autoLogin=${world.accounts.oneTimeToken(world.accounts.ofEmail(people.daniel.email)!)}`;
+  const token = world.accounts.oneTimeToken(world.accounts.ofEmail(people.daniel.email)!);
+  const link = `/settings/?from=mail&autoLogin=${token}`;
   await page.goto(link);
   await expect(page).toHaveURL('/settings/?from=mail');
   await expect.poll(async () => JSON.parse((await stored(page, 'user')) ?? '{}').id).toBe(people.daniel.id);
@@ -69,6 +70,9 @@ test('a link from an e-mail opens its page in the account it was made for, once'
   await expect(page).toHaveURL('/login/');
   await expect(page.getByText('This link has already been used. Please log in.')).toBeVisible();
   expect(await stored(page, 'access_token')).toBeNull();
+  await expect.poll(() => world.calls('POST /-/logs').length).toBeGreaterThan(0);
+  const reports = [...world.calls('POST /-/logs'), ...world.calls('POST /-/analytics')];
+  expect(JSON.stringify(reports)).not.toContain(token);
 });
 
 for (const provider of ['Apple', 'Google']) {

@@ -100,6 +100,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     // The token leaves the address at once: nobody may find it in the history, a log or a referrer.
     const isPhone = DeviceDetectionManager.isNativeApp();
     history.replaceState(history.state, '', isPhone ? address.replace('/', '#') : address);
+    $('.loading').showLoading();
     let answer: SignInAnswer;
     try {
       answer = await $.post(api`/api/users/autologin.json`, { token });

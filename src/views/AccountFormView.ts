@@ -3,6 +3,7 @@ import Backbone from 'backbone';
 import $ from 'jquery';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
+import type { TokenAnswer } from '@/oauthclient';
 import { ErrorManager, type ErrorMeta } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 import { UrlManager } from '@/util/UrlManager';
@@ -49,12 +50,25 @@ export class AccountFormView extends PageView {
     }
   }
 
-  /** Signs the account in that the form made or opened; the sign-in manager then leaves the page. */
-  protected async signIn(email: string, password: string, refusal: string, origin: SignInOrigin = {}) {
-    const tokens = await this.send(LoginManager.ownerOauthAuthentication(email, password), () =>
-      ErrorManager.renderModalError(refusal),
-    );
-    if (tokens) await LoginManager.loginSuccess({ ...tokens.answer, ...origin });
+  /** Signs the form's account in; the sign-in manager then leaves the page. */
+  protected async signIn(
+    email: string,
+    password: string,
+    refusal: string | (() => void),
+    origin: SignInOrigin = {},
+    redirectUrl?: string,
+  ): Promise<void> {
+    let tokens: TokenAnswer;
+    try {
+      tokens = await whileLoading(LoginManager.ownerOauthAuthentication(email, password));
+    } catch {
+      if (this.isRemoved) return;
+      if (typeof refusal === 'string') ErrorManager.renderModalError(refusal);
+      else refusal();
+      return;
+    }
+    // Also when the page was left meanwhile: the tokens are stored, and the account has to follow them.
+    await LoginManager.loginSuccess({ ...tokens, ...origin }, redirectUrl);
   }
 }
 

@@ -12,14 +12,12 @@ import regularLogin from './regularLogin.html?template';
 
 const checkoutPage = '/shop/shipping-address/';
 
-const refusal = {
-  code: 400,
-  message: 'Invalid email or password',
-  errors: {
-    username: 'Please provide a valid email.',
-    password: 'Please provide a correct password.',
-  },
-};
+function showRefusal(): void {
+  ErrorManager.renderErrors({
+    errors: { username: 'Please provide a valid email.', password: 'Please provide a correct password.' },
+  });
+  ErrorManager.renderModalError('Invalid email or password');
+}
 
 /** Signs an existing account in; on the way to the checkout it goes on there. */
 export class LoginView extends AccountFormView {
@@ -54,18 +52,13 @@ export class LoginView extends AccountFormView {
     return this.submit(event, async () => {
       ConnectionManager.check();
       AnalyticsManager.event('login', 'click', '');
-      const tokens = await this.send(
-        LoginManager.ownerOauthAuthentication(
-          this.value('tessaron_form_username'),
-          this.value('tessaron_form_password'),
-        ),
-        () => {
-          ErrorManager.renderErrors(refusal);
-          ErrorManager.renderModalError(refusal.message);
-        },
+      await this.signIn(
+        this.value('tessaron_form_username'),
+        this.value('tessaron_form_password'),
+        showRefusal,
+        {},
+        this.isEcommerceLogin ? checkoutPage : undefined,
       );
-      if (!tokens) return;
-      await LoginManager.loginSuccess(tokens.answer, this.isEcommerceLogin ? checkoutPage : undefined);
     });
   }
 }
