@@ -36,7 +36,7 @@ export class PhotoViewerView extends View {
   }
 
   close(): void {
-    this.widget?.close();
+    this.onceOpen((widget) => widget.close());
   }
 
   getCurrentSlide(): PhotoItem | undefined {
@@ -49,7 +49,15 @@ export class PhotoViewerView extends View {
 
   /** Closes at once, without fading. */
   destroy(): void {
-    this.widget?.destroy();
+    this.onceOpen((widget) => widget.destroy());
+  }
+
+  /** While it still fades in, the widget would ignore that it is to close. */
+  private onceOpen(action: (widget: PhotoSwipe) => void): void {
+    const { widget } = this;
+    if (!widget) return;
+    if (!widget.opener.isOpen && !widget.isDestroying) widget.on('openingAnimationEnd', () => action(widget));
+    else action(widget);
   }
 
   async open(event: JQuery.TriggeredEvent): Promise<void> {
