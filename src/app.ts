@@ -13,6 +13,7 @@ import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { LoginManager } from '@/util/LoginManager';
 import { MenuManager } from '@/util/MenuManager';
 import { PageManager } from '@/util/PageManager';
+import { PushNotificationManager } from '@/util/PushNotificationManager';
 import { Router } from '@/util/Router';
 import { UserManager } from '@/util/UserManager';
 import { VersionService } from '@/util/VersionManager';
@@ -112,12 +113,16 @@ function makeRouter(): void {
   globalThis.app = new Router();
 }
 
-/** The first page's requests carry the new token when the stored one is due for a refresh. */
+/**
+ * The first page's requests carry the new token when the stored one is due for a refresh. A push message that started
+ * the app needs the history to open its page.
+ */
 async function startHistory(): Promise<void> {
   if (TokenManager.tokenExists() && TokenManager.shouldRefreshToken()) {
     await LoginManager.refreshOauthToken().catch(() => {});
   }
   globalThis.app.history.start({ pushState: !DeviceDetectionManager.isNativeApp() });
+  if (TokenManager.tokenExists()) PushNotificationManager.init();
 }
 
 /** The social network's script is there when a page tag has loaded it. */

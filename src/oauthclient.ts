@@ -7,6 +7,7 @@ import { CacheManager } from '@/util/CacheManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
+import { PushNotificationManager } from '@/util/PushNotificationManager';
 import { UrlManager } from '@/util/UrlManager';
 import { type ProfileAnswer, UserManager } from '@/util/UserManager';
 
@@ -36,6 +37,7 @@ export const OAuthClient = {
       refresh_token: TokenManager.getRefreshToken() ?? '',
     });
     TokenManager.saveToken(answer.access_token, answer.refresh_token);
+    PushNotificationManager.init();
   },
 
   async facebookAuthentication(): Promise<SignInAnswer> {
@@ -58,6 +60,7 @@ export const OAuthClient = {
   loginSuccess(answer: TokenAnswer): void {
     CacheManager.clearSessionRelatedData();
     TokenManager.saveToken(answer.access_token, answer.refresh_token);
+    PushNotificationManager.init();
   },
 
   logout(reload = true): void {

@@ -1,6 +1,7 @@
 import { routes } from '../http.ts';
 import { accounts } from './accounts.ts';
 import { categories } from './categories.ts';
+import { devices } from './devices.ts';
 import { newsletter } from './newsletter.ts';
 import { pets } from './pets.ts';
 import { practices } from './practices.ts';
@@ -18,3 +19,4 @@ ownApi.route('/', newsletter);
 ownApi.route('/', practices);
 ownApi.route('/', profiles);
 ownApi.route('/', pets);
+ownApi.route('/', devices);

@@ -23,6 +23,7 @@ interface SocialNetwork {
     done: (answer: { authResponse?: { accessToken: string } | null }) => void,
     options: { scope: string },
   ): void;
+  ui?(dialog: object, done: () => void): void;
 }
 
 declare global {

@@ -1,0 +1,110 @@
+import './textAreaTagComponent.scss';
+import { type Attributes, type Collection, type Model, View } from '@/lib/framework';
+import { enterPressed } from '@/lib/utilities';
+import { SuggestedList, type Suggestion } from '@/util/SuggestedList';
+import tag from './tagComponentTemplate.html?template';
+import input from './textAreaTagComponentTemplate.html?template';
+
+interface Tag {
+  id: Suggestion['id'] | null;
+  name: string;
+}
+
+interface Options {
+  el: HTMLElement | JQuery;
+  /** The tags; new ones are saved to its address. */
+  collection: Collection;
+  /** Fetched once, to choose from while typing. */
+  suggestions?: Collection;
+  inputPlaceholder: string;
+  /** Saves a typed tag at once; only saved ones count. */
+  saveNewTags?: boolean;
+}
+
+/** A list of words that people choose from suggestions or type themselves, such as a pet's allergies. */
+export class TextAreaTagComponentView extends View {
+  declare collection: Collection;
+  private options: Options;
+  private suggestionListView?: SuggestedList;
+
+  constructor(options: Options) {
+    super(options);
+    this.options = options;
+    this.render();
+    const { suggestions } = options;
+    if (!suggestions) return;
+    this.listenTo(suggestions, 'sync', this.renderCollection);
+    suggestions.fetch();
+  }
+
+  override preinitialize(): void {
+    this.template = input;
+    this.events = {
+      'keyup .suggestedInput': 'typeTag',
+      'click .e-add-tag': 'typeTag',
+      'click .removeTag': 'removeTag',
+    };
+  }
+
+  override render(): this {
+    super.render({ inputPlaceholder: this.options.inputPlaceholder });
+    this.renderTags();
+    this.suggestionListView = this.own(
+      new SuggestedList({
+        container: this.$('.w-suggestion'),
+        existingCollection: this.collection,
+        onSelect: (chosen) => this.addTag(chosen),
+      }),
+    );
+    return this;
+  }
+
+  renderCollection(): void {
+    this.suggestionListView?.setCollection(this.options.suggestions!);
+  }
+
+  typeTag(event: JQuery.TriggeredEvent): void {
+    const name = String(this.$('.suggestedInput').val()).trim();
+    if (name && (event.type === 'click' || enterPressed(event))) this.addTag({ id: null, name });
+  }
+
+  addTag({ id, name }: Tag): void {
+    const isKnown = this.collection.some((known) => lower(known) === name.toLowerCase());
+    if (!isKnown) {
+      const added = this.collection.add({ id, name });
+      if (this.options.saveNewTags && id === null) this.save(added);
+    }
+    this.renderTags();
+  }
+
+  removeTag({ currentTarget }: JQuery.TriggeredEvent): void {
+    const index = currentTarget.closest('[data-index]').dataset.index;
+    this.collection.remove(this.collection.at(index));
+    this.renderTags();
+  }
+
+  renderTags(): void {
+    const tags = this.collection.map((model, index) =>
+      model.get('name') ? tag({ ...model.attributes, index }) : '',
+    );
+    const markup = tags.join('');
+    this.$('.tagBox__tags').html(markup).toggleClass('hide', !markup);
+    this.$('.suggestedInput').val('');
+  }
+
+  /** The tags as plain records; null when there are none. */
+  getValues(): Attributes[] | null {
+    const tags = this.collection.toJSON().filter(({ id }: Attributes) => !this.options.saveNewTags || id);
+    return tags.length ? tags : null;
+  }
+
+  private async save(added: Model): Promise<void> {
+    // One that can't be saved stays in the list, but doesn't count.
+    await this.when(added.save({ dirty: true })).then(
+      () => this.renderTags(),
+      () => {},
+    );
+  }
+}
+
+const lower = (model: Model): string => String(model.get('name')).toLowerCase();

@@ -1,0 +1,69 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { hideDialog } from '@/lib/dialogs';
+import { template } from '@/lib/template';
+import { startTemplates } from '@/templates/startTemplates';
+import { ConfirmModal } from '@/views/ConfirmModal';
+import { ModalComponent } from './ModalComponent';
+
+class GreetingModal extends ModalComponent<{ name: string }> {
+  override preinitialize(): void {
+    this.modalId = '#greeting';
+    this.template = template(`<%= partial('dialogHead', { title: 'Hello' }) %>
+      <div class="modal-body">{{ name }} <button type="button" class="leave">Leave</button></div>`);
+    this.events = { 'click .leave': 'hide' };
+  }
+}
+
+const dialogs = () => [...document.querySelectorAll<HTMLElement>('#modalmanager [role="dialog"]')];
+const press = (name: string) =>
+  [...document.querySelectorAll('button')].find((button) => button.textContent?.trim() === name)!.click();
+
+beforeEach(() => {
+  startTemplates();
+  document.body.innerHTML = '<div id="modalmanager"></div><button id="opener">Open</button>';
+});
+
+test('a dialog is named by its title, keeps the focus, and gives it back when it leaves', () => {
+  const opener = document.getElementById('opener')!;
+  opener.focus();
+  const onShow = vi.fn();
+  const onHide = vi.fn();
+  const greeting = new GreetingModal({ name: '<b>Rex</b>', onShow, onHide }).show();
+  const [dialog] = dialogs();
+  expect(document.getElementById(dialog!.getAttribute('aria-labelledby')!)!.textContent).toBe('Hello');
+  expect(dialog!.textContent).toContain('<b>Rex</b>');
+  expect(dialog!.contains(document.activeElement)).toBe(true);
+
+  press('Leave');
+  expect(dialogs()).toHaveLength(0);
+  expect(document.activeElement).toBe(opener);
+  greeting.show();
+  press('Leave');
+  expect([onShow.mock.calls.length, onHide.mock.calls.length]).toEqual([2, 2]);
+  expect(document.body.style.overflow).toBe('');
+});
+
+test('one dialog is on screen: the next, the back button or the end of its page takes it away', () => {
+  const first = new GreetingModal({ name: 'Rex' }).show();
+  const second = new GreetingModal({ name: 'Mia' }).show();
+  expect(dialogs().map((dialog) => dialog.textContent!.includes('Mia'))).toEqual([true]);
+  expect(hideDialog()).toBe(true);
+  expect(hideDialog()).toBe(false);
+  first.show();
+  first.remove();
+  second.hide();
+  expect(document.getElementById('modalmanager')!.children).toHaveLength(0);
+  expect(document.body.style.overflow).toBe('');
+});
+
+test.each([
+  ['Yes', 1],
+  ['No', 0],
+  ['Close', 0],
+])('"%s" closes the question; only "Yes" runs the action', (answer, runs) => {
+  const action = vi.fn();
+  ConfirmModal.confirm(action);
+  press(answer);
+  expect(action).toHaveBeenCalledTimes(runs);
+  expect(dialogs()).toHaveLength(0);
+});

@@ -1,0 +1,54 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { phone } from '@/platform/phone';
+import { PageManager } from '@/util/PageManager';
+
+/** A chat message, as the consultations' connection hands it on. */
+export interface ChatMessage {
+  /** 0 text, 1 picture, 2 change of status. */
+  type: number;
+  msg: string;
+  threadId: number;
+}
+
+interface Person {
+  first_name: string;
+  last_name: string;
+}
+
+/** The message's consultation: its expert and its owner. */
+export interface ChatThread {
+  id: number;
+  styler: { user: Person };
+  user: Person;
+}
+
+const TEXT = 0;
+const PICTURE = 1;
+
+/** Tells of chat messages that arrive while the person is elsewhere in the app. */
+export const NotificationManager = {
+  onMessage({ type, msg, threadId }: ChatMessage, thread?: ChatThread): void {
+    if (PageManager.onActiveThreadsList()) app.actualPage?.onEnter?.();
+    if (![TEXT, PICTURE].includes(type) || !thread || PageManager.onActualThread(thread.id)) return;
+    phone().vibrate?.(500);
+    phone().dialogs?.beep(1);
+    const isOwner = localStorage.getItem('kind') === config.constants.USER_KIND;
+    const { first_name, last_name } = isOwner ? thread.styler.user : thread.user;
+    const what = type === TEXT ? `says: ${msg}` : 'sent you a picture';
+    NotificationManager.display({ threadId, msg: `${first_name} ${last_name} ${what}` });
+  },
+
+  /** Shows the banner for three seconds; it leads to the consultation. */
+  display({ threadId, msg }: Pick<ChatMessage, 'threadId' | 'msg'>): void {
+    const banner = $('.notification').removeClass('close').addClass('ok');
+    banner.attr('href', `/consultation/?id=${encodeURIComponent(threadId)}`);
+    banner.find('.close').removeAttr('aria-hidden');
+    banner.find('p').text(msg);
+    window.setTimeout(NotificationManager.close, 3000);
+  },
+
+  close(): void {
+    $('.notification').removeClass('ok').addClass('close').find('.close').attr('aria-hidden', 'true');
+  },
+};

@@ -1,0 +1,65 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { api, withToken } from '@/lib/api';
+import { phone } from '@/platform/phone';
+import { TokenManager } from '@/tokenmanager';
+
+interface PushData {
+  /** It arrived while the app was on screen. */
+  foreground?: boolean;
+  brindlo?: { object?: string; id?: number | string };
+}
+
+/** Where a tapped message leads, by what it is about. */
+const pages = new Map([
+  ['thread', '/consultation/?reload=true&id='],
+  ['question', '/question/?reload=true&id='],
+  ['reminder', '/reminder/?id='],
+]);
+
+const settings = {
+  android: {
+    senderID: config.constants.ANDROID_GCM_SENDER_ID,
+    icon: 'ic_stat_notification_icon',
+    iconColor: '#46B8BB',
+  },
+  ios: { alert: 'true', badge: 'true', sound: 'true', clearBadge: 'true' },
+  windows: {},
+};
+
+/** Messages that reach the phone while the app is closed. */
+export const PushNotificationManager = {
+  /** Registers this phone for the person who is signed in. Does nothing on the web. */
+  init(): void {
+    phone().push?.register(settings, {
+      registration: ({ registrationId }) => PushNotificationManager.saveDeviceToken(registrationId),
+      notification: ({ additionalData }) => openPage(additionalData),
+      error: (failure) => console.error(failure),
+    });
+  },
+
+  async saveDeviceToken(deviceToken: string): Promise<void> {
+    const { device } = phone();
+    if (!TokenManager.tokenExists() || !device) return;
+    const { platform, version, model, uuid } = device;
+    const data = {
+      type: platform === 'iOS' ? 0 : 1,
+      pushNotificationToken: deviceToken,
+      uniqId: uuid,
+      info: JSON.stringify({ so: platform, version, model }),
+    };
+    try {
+      // Nobody asked for this request, so nobody hears of its failure; the next start tries again.
+      await $.ajax(withToken(api`/api/users/me/devices.json`), { method: 'POST', data, global: false });
+    } catch (failure) {
+      console.error('This phone is not registered for messages.', (failure as JQueryXHR).status);
+    }
+  },
+};
+
+function openPage({ foreground, brindlo }: PushData): void {
+  const page = pages.get(brindlo?.object ?? '');
+  const id = String(brindlo?.id ?? '');
+  if (foreground || !page || !/^\d+$/.test(id)) return;
+  app.navigate(page + id, { trigger: true, params: {} });
+}

@@ -1,0 +1,48 @@
+import { config } from '@/config';
+import { phone } from '@/platform/phone';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { MiscManager } from '@/util/MiscManager';
+import { UrlManager } from '@/util/UrlManager';
+
+const { FACEBOOK_APP_ID, PINTEREST_URL, TWITTER_NAME, TWITTER_URL } = config.constants;
+
+/** The page to share on Facebook; `href` repeats the link for the phone's dialog on iOS. */
+export interface FacebookShare {
+  name: string;
+  caption?: string;
+  picture?: string;
+  description?: string;
+  link: string;
+  href?: string;
+}
+
+/** Hands a page of ours to a social network's own share dialog. */
+export const ShareManager = {
+  facebook(options: FacebookShare): void {
+    if (DeviceDetectionManager.isNativeApp()) {
+      phone()
+        .social?.share({ ...options, display: 'touch', method: 'share' })
+        .catch(() => {});
+      return;
+    }
+    try {
+      FB!.ui!({ ...options, display: 'popup', method: 'feed', appId: FACEBOOK_APP_ID }, () => {});
+    } catch (error) {
+      globalThis.Logger?.send(error as Error);
+    }
+  },
+
+  twitter({ text, link }: { text: string; link: string }): void {
+    const query = { url: link, text, via: TWITTER_NAME };
+    openSharePage('/share', TWITTER_URL, query);
+  },
+
+  pinterest({ name, link, picture }: { name: string; link: string; picture?: string }): void {
+    const query = { url: link, media: picture, description: name };
+    openSharePage('/pin/create/button/', PINTEREST_URL, query);
+  },
+};
+
+function openSharePage(path: string, network: string, query: Record<string, string | undefined>): void {
+  MiscManager.openExternalLink(UrlManager.addParamsToUrl(new URL(path, network).href, query));
+}

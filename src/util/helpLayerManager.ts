@@ -1,0 +1,45 @@
+import './helpLayer.scss';
+import $ from 'jquery';
+import { enterDialog, leaveDialog } from '@/lib/dialogs';
+import expertProfile from '@/templates/helpLayers/helpLayerExpertProfile.html?template';
+
+const FADE = 800;
+
+/** Tips drawn over a page, and which of them this device has seen. */
+export const HelpLayerManager = {
+  getHelpLayers(): string[] {
+    return JSON.parse(localStorage.getItem('helpLayers') ?? '[]');
+  },
+
+  save(names: string[]): void {
+    localStorage.setItem('helpLayers', JSON.stringify(names));
+  },
+
+  /** Whether a new consultation still has to show its tips: true once a device. */
+  showThreadHelpLayer(): boolean {
+    const seen = HelpLayerManager.getHelpLayers();
+    if (seen.includes('thread')) return false;
+    HelpLayerManager.save([...seen, 'thread']);
+    return true;
+  },
+
+  showExpertHelpLayer(): void {
+    HelpLayerManager.draw(expertProfile(), 'expert');
+  },
+
+  /** Covers the page with tips until the first tap; their last button takes the focus. */
+  draw(tips: string, name: string): void {
+    const focusBefore = document.activeElement as HTMLElement | null;
+    const layer = $('<div class="help-layer" role="dialog" aria-modal="true">').addClass(name).html(tips);
+    layer.attr('aria-label', layer.find('h2').text());
+    const dialog = { hide: () => layer.trigger('click') };
+    layer.one('click', () => {
+      leaveDialog(dialog);
+      layer.fadeOut(FADE, () => layer.remove());
+      focusBefore?.focus();
+    });
+    enterDialog(dialog);
+    $('#helpLayer').empty().append(layer.hide());
+    layer.fadeIn(FADE).find('button').last().trigger('focus');
+  },
+};

@@ -1,0 +1,69 @@
+import $ from 'jquery';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { template } from '@/lib/template';
+import { startTemplates } from '@/templates/startTemplates';
+import { LandingView, landingPage } from './LandingView';
+
+const onPrice = vi.fn();
+
+class BrandView extends LandingView {
+  override preinitialize(): void {
+    this.template = template(`<div class="nav__horizontalScroll__desktop"></div>
+      <ul class="FAQ__list"><li><h3 class="title">Why?</h3><button class="FAQ__showHideButton"></button>
+      <div class="paragraph__wrap"><p>Because.</p></div></li></ul><button class="price"></button>`);
+    this.navLinks = [
+      { title: 'What it is', target: 'what', isActive: true },
+      { title: 'Gone', target: 'gone', shouldBeDisplayed: false },
+      { title: 'Price', target: 'price' },
+    ];
+    this.events = { 'click .price': onPrice };
+  }
+}
+
+const mobileBar = () => $('.nav__horizontalScroll__mobile');
+const texts = (bar: JQuery) =>
+  bar
+    .find('a')
+    .get()
+    .map(({ textContent }) => textContent);
+
+beforeEach(() => {
+  startTemplates();
+  document.body.innerHTML =
+    '<div class="nav__horizontalScroll__mobile"></div><div id="page-container"></div><div class="floatWidget__placeholder"></div>';
+});
+
+test.each([
+  [991, '.nav__horizontalScroll__mobile'],
+  [992, '.nav__horizontalScroll__desktop'],
+])('%i pixels wide, the section links are in %s', (width, bar) => {
+  window.innerWidth = width;
+  const page = { ...landingPage(() => new BrandView()) };
+  const view = page.onCreate({}, 'brand', 'navigate');
+  expect(texts($(bar))).toEqual(['What it is', 'Price']);
+  expect(texts($('body'))).toHaveLength(2);
+  Object.assign(page, { view }).onExit?.();
+  expect(texts($('body'))).toEqual([]);
+  page.onEnter?.();
+  expect(texts($(bar))).toHaveLength(2);
+});
+
+test('a page that goes for good leaves the bar to the page on screen', () => {
+  window.innerWidth = 390;
+  const first = new BrandView().renderPage();
+  first.onPageCreate();
+  first.onPageExit();
+  new BrandView().renderPage().onPageCreate();
+  first.remove();
+  expect(texts(mobileBar())).toHaveLength(2);
+});
+
+test("a subclass's events add to those that open answers", () => {
+  const view = new BrandView().renderPage();
+  view.$('.price').trigger('click');
+  expect(onPrice).toHaveBeenCalled();
+  view.$('.title').trigger('click');
+  expect(view.$('.FAQ__showHideButton').attr('aria-expanded')).toBe('true');
+  view.$('.FAQ__showHideButton').trigger('click');
+  expect(view.$('.FAQ__showHideButton').attr('aria-expanded')).toBe('false');
+});

@@ -1,0 +1,64 @@
+import { View } from '@/lib/framework';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { ShareManager } from '@/util/ShareManager';
+
+interface SharedContent {
+  /** The share block; without one, that of the page on screen. */
+  el?: HTMLElement | JQuery;
+  name: string;
+  /** The kind of content, for analytics: "article", "breed-page". */
+  type: string;
+  slug: string;
+  /** The content's public address. */
+  link: string;
+  picture?: string;
+  description?: string;
+  mail: { subject: string; body: string };
+}
+
+/** The buttons of the partial `shareContent`. */
+export class ShareContentView extends View {
+  private content: SharedContent;
+
+  constructor(content: SharedContent) {
+    super({ el: content.el ?? activePage.find('.module__shareContent') });
+    this.content = content;
+  }
+
+  override preinitialize(): void {
+    this.events = {
+      'click .facebook': 'facebook',
+      'click .twitter': 'twitter',
+      'click .pinterest': 'pinterest',
+      'click .mail': 'mail',
+    };
+  }
+
+  facebook(event: JQuery.Event): void {
+    this.report(event, 'facebook');
+    const { name, picture = '', description = '', link } = this.content;
+    ShareManager.facebook({ name, caption: name, picture, description, link, href: link });
+  }
+
+  twitter(event: JQuery.Event): void {
+    this.report(event, 'twitter');
+    ShareManager.twitter({ text: this.content.name, link: this.content.link });
+  }
+
+  pinterest(event: JQuery.Event): void {
+    this.report(event, 'pinterest');
+    ShareManager.pinterest(this.content);
+  }
+
+  mail(event: JQuery.Event): void {
+    this.report(event, 'mail');
+    const { subject, body } = this.content.mail;
+    const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
+    window.open(`mailto:?${query}`, '_self');
+  }
+
+  private report(event: JQuery.Event, network: string): void {
+    event.preventDefault();
+    AnalyticsManager.event(`${this.content.type}-share`, network, this.content.slug);
+  }
+}
