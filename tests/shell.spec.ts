@@ -65,6 +65,13 @@ test.describe('on a wide window', () => {
     expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Biscuit|Emma/);
   });
 
+  test('asking a vet starts with the first pet for an owner who has none yet', async ({ page, world }) => {
+    await signIn(page, world, people.daniel);
+    await page.goto(somePage);
+    const ask = header(page).getByRole('link', { name: 'Raz i Zoz' });
+    await expect(ask).toHaveAttribute('href', '/pet/new/?flow=question');
+  });
+
   test('an expert finds the forum and the dashboard', async ({ page, world }) => {
     await signIn(page, world, people.hannah);
     await page.goto(somePage);

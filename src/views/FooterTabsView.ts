@@ -56,5 +56,6 @@ export const FooterTabsView = {
 /** The content regions of all pages, also of those still to come, leave the bar its room. */
 function show(isShown: boolean): void {
   bar().prop('hidden', !isShown);
-  document.documentElement.style.setProperty('--tab-bar-room', isShown ? 'var(--tab-bar-height)' : '0rem');
+  const room = isShown ? 'calc(var(--tab-bar-height) + env(safe-area-inset-bottom))' : '0rem';
+  document.documentElement.style.setProperty('--tab-bar-room', room);
 }

@@ -106,7 +106,7 @@ export class MenuComponent extends FrameView<Profile> {
     if (!place.length) return;
     const strip = $('<li id="myPets" class="myPets">').html(myPets());
     place.replaceWith(strip);
-    this.pets?.remove();
+    if (this.pets) this.stopListening(this.pets.remove().pets);
     this.pets = this.own(new MyPetsSectionView({ viewElement: strip }));
     this.isFetchingPets = true;
     this.listenTo(this.pets.pets, 'sync error', () => {
