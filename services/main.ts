@@ -11,3 +11,6 @@ for (const account of world.accounts.list) {
   const kind = account.kind === 'users' ? 'pet owner' : 'expert';
   console.log(`  ${account.email}  ${account.password}  (${kind})`);
 }
+
+world.registration.deliver = ({ to, subject, code, page }) =>
+  console.log(`\nE-mail to ${to}: ${subject}\n  ${origin}${page}  (code ${code})`);

@@ -11,9 +11,9 @@ test('a forgotten password is replaced through the link of an e-mail, once', asy
   await email.fill(people.emma.email);
   await email.press('Enter');
   await expect(page.getByText('is on its way')).toBeVisible();
-  const { code } = world.registration.letters[0]!;
+  const { page: link } = world.registration.letters[0]!;
 
-  await page.goto(`/reset-password/?hash=${code}`);
+  await page.goto(link);
   const [password, repeated] = [page.getByLabel('New password*'), page.getByLabel('New password again')];
   const save = page.getByRole('button', { name: 'Save and log in' });
   await save.click();
@@ -28,7 +28,7 @@ test('a forgotten password is replaced through the link of an e-mail, once', asy
   await expect(page).toHaveURL(/\/educational-center\/questions\/$/);
   expect(world.calls('POST /resetpassword')).toHaveLength(1);
 
-  await page.goto(`/reset-password/?hash=${code}`);
+  await page.goto(link);
   await password.fill('once-more-please');
   await repeated.fill('once-more-please');
   await save.click();

@@ -8,6 +8,8 @@ export interface Letter {
   to: string;
   subject: string;
   code: string;
+  /** The page that takes the code. */
+  page: string;
 }
 
 const signUpsAMinute = 30;
@@ -15,6 +17,8 @@ const signUpsAMinute = 30;
 /** What lets people in who can't sign in yet: invitations, and the links that set a password. */
 export class Registration {
   letters: Letter[] = [];
+  /** Where a letter can be read at once; the terminal of `npm start`. */
+  deliver?: (letter: Letter) => void;
   /** Who has a policy with Covenda, and so may join through its campaign. */
   policyHolders = [{ email: 'noor@brindlo.test', first_name: 'Noor', last_name: 'Haddad' }];
   private invitations = new Map<string, Kind>([
@@ -27,7 +31,8 @@ export class Registration {
   invite(kind: Kind, email: string): string {
     const code = randomBytes(4).toString('hex').toUpperCase();
     this.invitations.set(code, kind);
-    this.letters.push({ to: email, subject: 'Your invitation to Brindlo', code });
+    const page = kind === 'users' ? '/user/request-invite/' : '/expert/request-invite/';
+    this.send({ to: email, subject: 'Your invitation to Brindlo', code, page });
     return code;
   }
 
@@ -39,7 +44,8 @@ export class Registration {
   sendPasswordLink(account: Account): string {
     const code = randomBytes(16).toString('hex');
     this.passwordCodes.set(code, account);
-    this.letters.push({ to: account.email, subject: 'Choose your Brindlo password', code });
+    const page = `/reset-password/?hash=${code}`;
+    this.send({ to: account.email, subject: 'Choose your Brindlo password', code, page });
     return code;
   }
 
@@ -58,5 +64,10 @@ export class Registration {
     const now = Date.now();
     this.signUps = [...this.signUps.filter((time) => now - time < 60_000), now];
     return this.signUps.length <= signUpsAMinute;
+  }
+
+  private send(letter: Letter): void {
+    this.letters.push(letter);
+    this.deliver?.(letter);
   }
 }
