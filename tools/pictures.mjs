@@ -117,7 +117,41 @@ const spots = {
   questions: `${bubble(10, 12, 88, 58, deep)}${lines(26, 30, [54, 36], '#fff')}${place('cat', 'tawny', 62, 30, 98)}`,
 };
 
+/** Pictures beside a page: two banners, and what an article is about, in a corner of its animal's portrait. */
+const sign = (drawing) =>
+  `<g transform="translate(66 8)"><circle cx="16" cy="16" r="16" fill="${deep}"/>${drawing}</g>`;
+const strokes = (path) =>
+  `<path d="${path}" fill="none" stroke="#fff" stroke-width="3.5" stroke-linecap="round" stroke-linejoin="round"/>`;
+const question = strokes('M11.500 12.500q0-5 4.500-5t4.500 4.500q0 3-4.500 5M16 23v.2');
+const besides = {
+  'weight-calculator': svg(
+    230,
+    90,
+    `${fill(warm)}${place('dog', 'tawny', 14, 4, 88)}${place('cat', 'grey', 80, 18, 74)}
+    <path d="M158 74a32 32 0 0 1 64 0z" fill="#fff"/><path d="M166 72a24 24 0 0 1 48 0" fill="none" stroke="${leaf}" stroke-width="7"/>
+    <path d="M190 72l9-18" stroke="${deep}" stroke-width="4" stroke-linecap="round"/><circle cx="190" cy="72" r="5" fill="${accent}"/>`,
+  ),
+  experts: svg(
+    230,
+    90,
+    `${fill(mist)}${place('dog', 'tawny', 8, 4, 88)}${bubble(112, 14, 104, 52, deep)}${lines(128, 32, [72, 48], '#fff')}`,
+  ),
+  ...Object.fromEntries(
+    [
+      ['dog-questions', 'dog', 'tawny', mist, question],
+      ['cat-questions', 'cat', 'grey', warm, question],
+      ['insurance', 'rabbit', 'cream', mist, strokes('M16 7l8 3v6q0 6-8 9-8-3-8-9v-6z')],
+      ['toxic-foods', 'dog', 'dark', warm, strokes('M10 10l12 12M22 10L10 22')],
+      ['warning-signs', 'cat', 'tawny', mist, strokes('M16 8v9M16 23v.2')],
+    ].map(([name, animal, coat, back, drawing]) => [
+      name,
+      svg(107, 75, `${fill(back)}${place(animal, coat, 4, 5, 70)}${sign(drawing)}`),
+    ]),
+  ),
+};
+
 const vector = {
+  ...Object.fromEntries(Object.entries(besides).map(([name, drawing]) => [`aside/${name}.svg`, drawing])),
   'logo-mark.svg': mark,
   ...Object.fromEntries(
     Object.entries(spots).map(([name, drawing]) => [`empty/${name}.svg`, svg(160, 128, drawing)]),

@@ -24,6 +24,8 @@ interface SocialNetwork {
     options: { scope: string },
   ): void;
   ui?(dialog: object, done: () => void): void;
+  /** Draws the network's boxes inside an element. */
+  XFBML?: { parse(element: Element): void };
 }
 
 declare global {
