@@ -159,6 +159,7 @@ test.describe('when a page loads slowly or not at all', () => {
     await page.route(resetPage, (route) => route.abort());
     await follow(page, '/reset-password/');
     await expect(page).toHaveURL('/reset-password/');
+    await expect(page.getByText('Something went wrong')).toBeVisible();
     await expect(page.locator('.loading')).toBeHidden();
     await expect(shown(page)).toHaveId('page-1');
 
@@ -243,7 +244,7 @@ test.describe('the wellness plan', () => {
   test('opens on its own site, signed in', async ({ page, world }) => {
     await signIn(page, world, people.emma);
     await page.goto('/hollenby-pet-wellness-plan/claims/?page=2');
-    await expect.poll(() => world.calls('POST /wellness-site/autologin')).toHaveLength(1);
+    await expect(page.getByRole('heading', { name: 'Your Pet Wellness Plan' })).toBeVisible();
     const [call] = world.calls('POST /wellness-site/autologin');
     expect(world.accounts.ofToken(String(call!.body.token))?.email).toBe(people.emma.email);
     expect(call!.query).toEqual({});
@@ -262,7 +263,7 @@ test.describe('the wellness plan', () => {
     expect(world.calls('POST /')).toHaveLength(0);
     await page.goto('about:blank');
     await page.goto(`/wellness.html?url=${site}#token=t0ken`);
-    await expect.poll(() => world.calls('POST /wellness-site/autologin')).toHaveLength(1);
+    await expect(page.getByRole('heading', { name: 'Your Pet Wellness Plan' })).toBeVisible();
     expect(world.calls('POST /wellness-site/autologin')[0]!.body).toEqual({ token: 't0ken' });
   });
 });

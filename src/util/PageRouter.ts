@@ -1,7 +1,9 @@
 import $ from 'jquery';
 import { hideDialog } from '@/lib/dialogs';
 import type { NavigationType, PageModule, PageParams } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
 import { Pages, Routes } from '@/screens';
+import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
 import { Navigator, type PageRecord } from '@/util/Navigator';
 import { PageManager } from '@/util/PageManager';
@@ -48,15 +50,14 @@ export abstract class PageRouter extends Navigator {
     hideDialog();
     globalThis.menu?.megaNavCOE?.close();
     if (this.navigationType === 'navigate') $('.loading').showLoading();
-    let pageModule: PageModule;
     try {
-      pageModule = await loadPage(pageName);
+      const pageModule = await loadPage(pageName);
+      if (move === this.moves) this.enter(pageModule, params, pageName);
     } catch (error) {
       console.error(error);
+      globalThis.Logger?.send(error as Error);
       if (move === this.moves) this.giveUp();
-      return;
     }
-    if (move === this.moves) this.enter(pageModule, params, pageName);
   }
 
   /** Whether the user went back from a page that never came on screen. */
@@ -71,11 +72,13 @@ export abstract class PageRouter extends Navigator {
     $('.loading').hideLoading();
   }
 
-  /** The page can't be loaded: what is on screen stays, and the same link may try again. */
+  /** The page can't be shown: what is on screen stays, and the same link may try again. */
   private giveUp(): void {
     this.params = undefined;
     this.history.forgetAddress();
+    globalThis.activePageId = `#page-${this.actualPage?.id}`;
     $('.loading').hideLoading();
+    ErrorManager.renderModalError(t('http.error'));
   }
 
   private enter(pageModule: PageModule, params: PageParams, pageName: string): void {

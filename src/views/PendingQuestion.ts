@@ -1,11 +1,13 @@
+import './PendingQuestion.scss';
 import $ from 'jquery';
-import { api } from '@/lib/api';
 import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
+import {
+  dropPendingQuestion,
+  readPendingQuestion,
+  storePendingQuestion,
+} from '@/shared/utils/pendingQuestion';
 import banner from './PendingQuestion.html?template';
-
-const pendingQuestion = (): { questionId?: number; rendered?: boolean } =>
-  JSON.parse(sessionStorage.getItem('pendingQuestion') ?? '{}');
 
 /** Reminds, above a page's content, of a question that was saved but not published. */
 export class PendingQuestionView extends View {
@@ -23,16 +25,23 @@ export class PendingQuestionView extends View {
     return this;
   }
 
+  /** After a refusal, which is on screen then, the banner stays here for another try. */
   async sendQuestion(): Promise<void> {
-    const { questionId, rendered, ...record } = pendingQuestion();
-    await whileLoading($.ajax({ url: api`/api/forum/questions/${questionId}/publish.json`, type: 'PUT' }));
-    sessionStorage.setItem('pendingQuestion', JSON.stringify({ ...record, questionId }));
-    this.remove();
+    const { questionId } = readPendingQuestion();
+    try {
+      const { QuestionService } = await whileLoading(import('@/util/QuestionService'));
+      await whileLoading(QuestionService.publishQuestion(questionId!));
+    } catch {
+      $('.e-pending-question-notification').not(this.$el.children()).remove();
+      return;
+    }
+    const { rendered, ...record } = readPendingQuestion();
+    dropPendingQuestion();
+    storePendingQuestion(record);
     app.navigate(`/question/sent/?id=${questionId}`, { trigger: true });
   }
 
   closeNotification(): void {
-    sessionStorage.removeItem('pendingQuestion');
-    $('.e-pending-question-notification').remove();
+    dropPendingQuestion();
   }
 }
