@@ -260,17 +260,3 @@ export const NoAds = paths('noAds');
 export const indexedSeo = marked('index');
 export const followedSeo = [...indexedSeo, ...marked('follow')];
 export const dynamicSeo = marked('ownHead');
-
-/** Titles and descriptions for search engines and link previews; a page without its own has those of `home`. */
-export const headTexts: Record<string, { title: string; description: string }> = {
-  home: {
-    title: 'Vet-Curated Pet Food, Supplies & Advice',
-    description:
-      'At Brindlo, we aim to provide pet owners with the best care, resources, products, and services. We want to make pet ownership convenient, cost-effective, and quality for everyone.',
-  },
-  'ask-a-vet': {
-    title: 'Raz I Zoz Online 24/7',
-    description:
-      'Raz i zoz online now. Chat live with veterinarians and other pet experts. Find answers to health, behavior, and nutrition questions about dogs and cats.',
-  },
-};

@@ -7,6 +7,7 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { History } from '@/util/History';
 import { PageManager } from '@/util/PageManager';
 import { movePages, type Transition } from '@/util/pageTransition';
+import { type Head, SeoManager } from '@/util/SeoManager';
 
 /** A page of the stack: its module's operations, and what the router knows of it. */
 export interface PageRecord extends PageModule {
@@ -17,6 +18,8 @@ export interface PageRecord extends PageModule {
   /** Another page took its place in the browser's history: going back passes it by. */
   isReplaced?: boolean;
   scrollPosition?: number;
+  /** What its head tags said when it was left. */
+  head?: Head;
 }
 
 export interface MoveParams {
@@ -152,7 +155,10 @@ export abstract class Navigator extends Backbone.Router {
   transition(page: PageRecord): void {
     const options = this.getTransitionOptions();
     const leaving = this.actualPage;
-    if (leaving) this.keepScrollPosition(leaving);
+    if (leaving) {
+      this.keepScrollPosition(leaving);
+      leaving.head = SeoManager.readHead();
+    }
     movePages($(`#page-${page.id}`), $(`#page-${leaving?.id}`), options, () => this.finishPage(page));
     if (options.transition === 'none') this.scroll(page);
     this.noteMove(page, options.reverse);

@@ -7,6 +7,7 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
 import { Navigator, type PageRecord } from '@/util/Navigator';
 import { PageManager } from '@/util/PageManager';
+import { SeoManager } from '@/util/SeoManager';
 
 const pageModules = import.meta.glob<{ default: PageModule }>([
   '/src/pages/**/*.ts',
@@ -169,6 +170,8 @@ export abstract class PageRouter extends Navigator {
     this.transition(page);
     this.renderNavigationButtons(page);
     PageManager.adjustPage(page);
+    // A page that describes itself did so when it was made.
+    if (page.head && this.navigationType !== 'navigate') SeoManager.writeHead(page.head);
     PageManager.renderPendingQuestionNotification(page);
   }
 

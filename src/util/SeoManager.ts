@@ -1,9 +1,57 @@
 import { config } from '@/config';
-import { dynamicSeo, followedSeo, headTexts, indexedSeo } from '@/screens';
+import { metaData } from '@/metaData';
+import { dynamicSeo, followedSeo, indexedSeo } from '@/screens';
 
-const suffix = ' | Brindlo';
+const SUFFIX = ' | Brindlo';
+const MAX_TITLE = 150;
+const MAX_DESCRIPTION = 200;
 /** Pages whose robots directive depends on their content. */
 const ownRobots = ['question', 'expert/profile', 'article'];
+
+/** The link preview's picture on pages without their own. */
+const picture = { path: 'images/landing/main-picture.jpg', width: 1200, height: 630 };
+
+/** The tags: how each is found, what a new one has besides, and where its value stands. */
+const tags = {
+  title: ['title', '', { itemprop: 'name' }, 'textContent'],
+  previewTitle: ['meta', '[property="og:title"]', { property: 'og:title', name: 'twitter:title' }, 'content'],
+  description: ['meta', '[name="description"]', { name: 'description', itemprop: 'description' }, 'content'],
+  previewDescription: [
+    'meta',
+    '[property="og:description"]',
+    { property: 'og:description', name: 'twitter:description' },
+    'content',
+  ],
+  image: ['meta', '[property="og:image"]', { property: 'og:image', name: 'twitter:image' }, 'content'],
+  imageWidth: ['meta', '[property="og:image:width"]', { property: 'og:image:width' }, 'content'],
+  imageHeight: ['meta', '[property="og:image:height"]', { property: 'og:image:height' }, 'content'],
+  robots: ['meta', '[name="robots"]', { name: 'robots' }, 'content'],
+  canonical: ['link', '[rel="canonical"]', { rel: 'canonical' }, 'href'],
+} as const;
+
+type TagName = keyof typeof tags;
+type Tag = HTMLElement & Record<string, string>;
+/** The values of a page's tags. */
+export type Head = Partial<Record<TagName, string>>;
+
+const names = Object.keys(tags) as TagName[];
+const find = (name: TagName) => document.head.querySelector<Tag>(tags[name][0] + tags[name][1]);
+
+/** Writes a value as plain text; without one the tag goes. */
+function write(name: TagName, value?: string): void {
+  const [kind, , attributes, place] = tags[name];
+  let tag = find(name);
+  if (value === undefined) {
+    tag?.remove();
+    return;
+  }
+  if (!tag) {
+    tag = document.createElement(kind) as HTMLElement as Tag;
+    for (const [attribute, text] of Object.entries(attributes)) tag.setAttribute(attribute, text);
+    document.head.prepend(tag);
+  }
+  Object.assign(tag, { [place]: value });
+}
 
 /** A text of at most `length` characters, cut at a blank. */
 function cut(text: string, length: number): string {
@@ -11,41 +59,50 @@ function cut(text: string, length: number): string {
   return `${text.slice(0, length - 3).replace(/ [^ ]*$/, '')}...`;
 }
 
-/** Writes a tag of the document's head; the tag is added when the head has none. */
-function write(selector: string, tag: string, attributes: Record<string, string>): void {
-  let element = document.head.querySelector(selector);
-  if (!element) {
-    element = document.createElement(tag);
-    document.head.prepend(element);
-  }
-  for (const [name, value] of Object.entries(attributes)) element.setAttribute(name, value);
-}
-
 /** What search engines and link previews read of a page. */
 export const SeoManager = {
-  setTitle(title = ''): void {
-    const full = cut(title, 150 - suffix.length) + suffix;
-    document.title = full;
-    write('meta[property="og:title"]', 'meta', {
-      name: 'twitter:title',
-      property: 'og:title',
-      content: full,
-    });
+  setTitle(title?: string | null): void {
+    const full = cut(title ?? '', MAX_TITLE - SUFFIX.length) + SUFFIX;
+    write('title', full);
+    write('previewTitle', full);
   },
 
-  setDescription(description = ''): void {
-    const content = cut(description, 200);
-    write('meta[name="description"]', 'meta', { name: 'description', itemprop: 'description', content });
-    write('meta[property="og:description"]', 'meta', {
-      name: 'twitter:description',
-      property: 'og:description',
-      content,
-    });
+  setDescription(description?: string | null): void {
+    const text = cut(description ?? '', MAX_DESCRIPTION);
+    write('description', text);
+    write('previewDescription', text);
   },
 
+  /** The link preview's picture; its size is unknown until `setImageMeta`. */
+  setImage(address: string): void {
+    write('image', address);
+    write('imageWidth');
+    write('imageHeight');
+  },
+
+  /** The size of the picture that was set; when another one has taken its place, nothing. */
+  async setImageMeta(size: PromiseLike<{ width: number; height: number }>): Promise<void> {
+    const image = find('image')?.['content'];
+    try {
+      const { width, height } = await size;
+      if (find('image')?.['content'] !== image) return;
+      write('imageWidth', String(width));
+      write('imageHeight', String(height));
+    } catch {
+      // The preview does without.
+    }
+  },
+
+  setDefaultImage(): void {
+    SeoManager.setImage(new URL(assets_url + picture.path, location.href).href);
+    write('imageWidth', String(picture.width));
+    write('imageHeight', String(picture.height));
+  },
+
+  /** The page's texts from the table; pages that describe themselves write theirs when they have their content. */
   setSeoMetaTags(pageName: string): void {
     const keepsOwn = dynamicSeo.includes(pageName) || config.constants.APP === 'tessaron';
-    const texts = headTexts[pageName] ?? (keepsOwn ? undefined : headTexts['home']);
+    const texts = metaData[pageName] ?? (keepsOwn ? undefined : metaData['home']);
     if (!texts) return;
     SeoManager.setTitle(texts.title);
     SeoManager.setDescription(texts.description);
@@ -56,13 +113,20 @@ export const SeoManager = {
     SeoManager.indexPage(indexedSeo.includes(pageName), followedSeo.includes(pageName));
   },
 
-  indexPage(index: boolean, follow: boolean): void {
-    const content = `${index ? 'index' : 'noindex'}, ${follow ? 'follow' : 'nofollow'}`;
-    write('meta[name="robots"]', 'meta', { name: 'robots', content });
+  indexPage(index: unknown, follow: unknown): void {
+    write('robots', `${index ? 'index' : 'noindex'}, ${follow ? 'follow' : 'nofollow'}`);
   },
 
-  setCanonicalUrl(address?: string): void {
-    if (address) write('link[rel="canonical"]', 'link', { rel: 'canonical', href: address });
-    else document.head.querySelector('link[rel="canonical"]')?.remove();
+  setCanonicalUrl(address?: string | null): void {
+    write('canonical', address || undefined);
+  },
+
+  /** All that stands in the tags now, to write it again when the page is shown again. */
+  readHead(): Head {
+    return Object.fromEntries(names.map((name) => [name, find(name)?.[tags[name][3]]]));
+  },
+
+  writeHead(head: Head): void {
+    for (const name of names) write(name, head[name]);
   },
 };

@@ -3,6 +3,7 @@ import $ from 'jquery';
 import { PageView } from '@/lib/PageView';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager } from '@/util/ErrorManager';
+import { SeoManager } from '@/util/SeoManager';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
 import content from './notFound.html?template';
 import { articles, questions } from './samples';
@@ -21,6 +22,8 @@ export class NotFoundView extends PageView {
       this.$el.attr('class', 'dataRoleContent__inner').html(markup);
       region.empty().append(this.$el);
       $(activePageId).find('[data-role="content"]').addClass('errorPage');
+      SeoManager.setSeoMetaTags('404');
+      SeoManager.setRobots('404');
     } else {
       this.open().fill(markup, 404);
     }
