@@ -30,10 +30,7 @@ export class SettingsView extends PageView<Profile> {
   }
 
   load(): JQueryXHR {
-    const error = (...failure: [unknown, JQueryXHR]) => {
-      if (this.isCurrent) Brindlo.ajaxErrorCallback(...failure);
-    };
-    return this.model.fetch({ cache: true, expires: TWO_DAYS, error });
+    return this.model.fetch({ cache: true, expires: TWO_DAYS, error: Brindlo.ajaxErrorCallback });
   }
 
   override render(): this {

@@ -27,8 +27,12 @@ export class UserPrivateProfileView extends PageView<Profile> {
     this.picture = this.own(new ProfilePictureView({ model: this.model }));
     this.memberships = new Memberships();
     this.listenTo(this.model, 'change reset', () => this.render());
-    this.listenTo(this.memberships, 'sync', () => this.render());
+    this.listenTo(this.memberships, 'sync', () => this.hasMembership && this.render());
     this.memberships.fetch({ cache: true });
+  }
+
+  private get hasMembership(): boolean {
+    return this.memberships.some((membership) => ['active', 'expired'].includes(membership.get('status')));
   }
 
   load(): void {
@@ -39,13 +43,12 @@ export class UserPrivateProfileView extends PageView<Profile> {
   override render(): this {
     if (!this.model.id) return this;
     this.pets?.remove();
-    const status = this.memberships.map((membership) => membership.get('status'));
     this.$content.html(
       page({
         ...this.model.for_template(),
         config,
         tile,
-        hasMembership: status.some((state) => state === 'active' || state === 'expired'),
+        hasMembership: this.hasMembership,
         hasWellnessPlan: UserManager.hasWellnessPlan(),
         isUserMordor: UserManager.isUserMordor(),
       }),

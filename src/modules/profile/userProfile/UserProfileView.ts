@@ -34,12 +34,8 @@ export class UserProfileView extends PageView<Member> {
   }
 
   load(): void {
-    whileLoading(this.model.fetch({ error: this.showNotFound })).catch(() => {});
+    whileLoading(this.model.fetch({ error: Brindlo.ajaxErrorCallback })).catch(() => {});
   }
-
-  private showNotFound = (...failure: [unknown, JQueryXHR]): void => {
-    if (this.isCurrent) Brindlo.ajaxErrorCallback(...failure);
-  };
 
   override render(): this {
     const { addBreakLines } = Brindlo;
@@ -71,6 +67,6 @@ export class UserProfileView extends PageView<Member> {
     event.preventDefault();
     PetManager.cleanPetsRelatedCache(this.model.id);
     const data = { refresh: 'true', access_token: TokenManager.getToken() };
-    whileLoading(this.pets.fetch({ cache: false, data, error: this.showNotFound })).catch(() => {});
+    whileLoading(this.pets.fetch({ cache: false, data, error: Brindlo.ajaxErrorCallback })).catch(() => {});
   }
 }

@@ -30,10 +30,9 @@ export class EditProfileView extends PageView<Profile> {
   }
 
   load(): void {
-    const error = (...failure: [unknown, JQueryXHR]) => {
-      if (this.isCurrent) Brindlo.ajaxErrorCallback(...failure);
-    };
-    whileLoading(this.model.fetch({ cache: true, expires: TWO_DAYS, error })).catch(() => {});
+    whileLoading(
+      this.model.fetch({ cache: true, expires: TWO_DAYS, error: Brindlo.ajaxErrorCallback }),
+    ).catch(() => {});
   }
 
   /** A new picture alone leaves the form, and what was typed into it, as it is. */
