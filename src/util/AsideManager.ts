@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import type { Attributes } from '@/lib/framework';
 import { FilterAsideComponent } from '@/shared/views/filterAsideComponent/FilterAsideComponent';
-import { followScroll, placeAside } from '@/util/asidePosition';
+import { followScroll, resetAside } from '@/util/asidePosition';
 import { EventsManager } from '@/util/EventsManager';
 import type { PageRecord } from '@/util/Navigator';
 import type { AsideNavigation } from '@/views/AsideNavigation';
@@ -110,12 +110,12 @@ export const AsideManager = {
   renderMembershipDashboardAside: (): Promise<void> => renderComponent('MembershipAsideComponent'),
 
   renderWellnessDashboardAside(page: PageRecord): Promise<void> {
-    placeAside('still');
+    resetAside('still');
     return renderComponent('WellnessDashboardAsideComponent', page);
   },
 
   renderFilterAside(page: PageRecord): void {
-    placeAside('still');
+    resetAside('still');
     content = new FilterAsideComponent({ page });
   },
 
@@ -124,7 +124,7 @@ export const AsideManager = {
     content?.remove();
     content = undefined;
     $('#page-container .page-aside').empty();
-    placeAside('top');
+    resetAside('top');
     EventsManager.trigger('removeFilters');
   },
 

@@ -1,39 +1,43 @@
 /**
  * How the aside stands beside the page; `aside.scss` has the rest. The browser itself keeps it in view, by its top edge or
- * by its bottom edge; it moves with the page ("free") while an aside taller than the window is on the way between the two.
+ * by its bottom edge. An aside taller than the window moves with the page ("free") between the two.
  */
 type Position = 'top' | 'bottom' | 'free' | 'still';
 
-let previousScroll = 0;
+/** How far below the top of the page container the aside stands. */
+let offset = 0;
 
 const findAside = () => document.querySelector<HTMLElement>('#page-container > .page-aside');
 
-export function placeAside(position: Position): void {
+/** A new aside starts at the page's top; a still one stays there. */
+export function resetAside(position: 'top' | 'still'): void {
+  offset = 0;
   const aside = findAside();
-  if (aside && aside.dataset['position'] !== position) aside.dataset['position'] = position;
+  if (aside) place(aside, position);
 }
 
-/** Runs at every scroll: it reads two places, and writes only where the aside turns. */
+/** Runs at every scroll: it reads three sizes, and writes only where the aside turns. */
 export function followScroll(): void {
-  const scrolled = window.scrollY - previousScroll;
-  previousScroll = window.scrollY;
   const aside = findAside();
   if (!aside?.hasChildNodes() || aside.dataset['position'] === 'still') return;
+  const container = aside.parentElement!.getBoundingClientRect();
+  const height = aside.offsetHeight;
+  const highest = document.getElementById('main-header')?.offsetHeight ?? 0;
+  const lowest = Math.min(window.innerHeight - height, highest);
 
-  const { top, bottom, height } = aside.getBoundingClientRect();
-  const header = document.getElementById('main-header')?.offsetHeight ?? 0;
-  if (height <= window.innerHeight - header) placeAside('top');
-  else if (scrolled > 0) turn(aside, bottom <= window.innerHeight, 'bottom');
-  else if (scrolled < 0) turn(aside, top >= header, 'top');
+  const top = container.top + offset;
+  if (top > lowest && top < highest) {
+    place(aside, 'free');
+    return;
+  }
+  const isAtTop = top >= highest || lowest === highest;
+  place(aside, isAtTop ? 'top' : 'bottom');
+  const kept = (isAtTop ? highest : lowest) - container.top;
+  offset = Math.max(0, Math.min(kept, container.height - height));
 }
 
-/** Keeps the edge that the reader scrolls towards once it is in view; until then the aside moves with the page. */
-function turn(aside: HTMLElement, isEdgeInView: boolean, edge: 'top' | 'bottom'): void {
-  const position = aside.dataset['position'];
-  if (isEdgeInView) placeAside(edge);
-  else if (position !== 'free' && position !== edge) {
-    const offset = aside.getBoundingClientRect().top - aside.parentElement!.getBoundingClientRect().top;
-    aside.style.setProperty('--aside-offset', `${offset}px`);
-    placeAside('free');
-  }
+function place(aside: HTMLElement, position: Position): void {
+  if (aside.dataset['position'] === position) return;
+  aside.style.setProperty('--aside-offset', `${offset}px`);
+  aside.dataset['position'] = position;
 }
