@@ -37,7 +37,6 @@ export const OAuthClient = {
       refresh_token: TokenManager.getRefreshToken() ?? '',
     });
     TokenManager.saveToken(answer.access_token, answer.refresh_token);
-    PushNotificationManager.init();
   },
 
   async facebookAuthentication(): Promise<SignInAnswer> {

@@ -23,7 +23,7 @@ class BrandView extends LandingView {
 const mobileBar = () => $('.nav__horizontalScroll__mobile');
 const texts = (bar: JQuery) =>
   bar
-    .find('a')
+    .find('.module__navHorizontalScroll a')
     .get()
     .map(({ textContent }) => textContent);
 
@@ -40,10 +40,12 @@ test.each([
   window.innerWidth = width;
   const page = { ...landingPage(() => new BrandView()) };
   const view = page.onCreate({}, 'brand', 'navigate');
+  expect($('.floatWidget__placeholder').text()).toContain('Get your answer');
   expect(texts($(bar))).toEqual(['What it is', 'Price']);
   expect(texts($('body'))).toHaveLength(2);
   Object.assign(page, { view }).onExit?.();
   expect(texts($('body'))).toEqual([]);
+  expect($('.floatWidget__placeholder').text().trim()).toBe('');
   page.onEnter?.();
   expect(texts($(bar))).toHaveLength(2);
 });

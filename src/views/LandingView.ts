@@ -4,6 +4,7 @@ import _ from 'underscore';
 import { type PageModule, type PageParams, PageView } from '@/lib/PageView';
 import { scrollPageTo } from '@/lib/scrolling';
 import { FullScreenVideoManager } from '@/util/FullScreenVideoManager';
+import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
 import { ManifestoView } from '@/views/ManifestoView';
 import { type NavLink, NavLinksComponent } from '@/views/NavLinksComponent';
 
@@ -18,6 +19,9 @@ export class LandingView extends PageView {
   /** False: the page has no section links. */
   navLinksMenu?: boolean;
   navLinksComponent?: NavLinksComponent;
+  /** False: the page has no floating ask-a-vet widget. */
+  askAvetFloatWidget?: boolean;
+  askAVetFloatWidgetComponent?: AskAVetFloatWidget;
 
   override delegateEvents(events: Backbone.EventsHash = _.result(this, 'events')): this {
     return super.delegateEvents({
@@ -64,15 +68,28 @@ export class LandingView extends PageView {
   }
 
   onPageCreate(): void {
+    this.renderAskAvetFloatWidget();
     this.renderNavLinks();
   }
 
   onPageEnter(): void {
-    this.renderNavLinks();
+    this.onPageCreate();
   }
 
   onPageExit(): void {
+    this.emptyAskAVetFloatWidget();
     this.emptyNavLinksComponent();
+  }
+
+  renderAskAvetFloatWidget(): void {
+    if (this.askAvetFloatWidget === false) return;
+    this.askAVetFloatWidgetComponent = new AskAVetFloatWidget({ startClosed: false });
+    this.askAVetFloatWidgetComponent.render();
+  }
+
+  emptyAskAVetFloatWidget(): void {
+    this.askAVetFloatWidgetComponent?.empty();
+    this.askAVetFloatWidgetComponent = undefined;
   }
 
   renderNavLinks(): void {

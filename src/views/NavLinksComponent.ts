@@ -77,10 +77,12 @@ export class NavLinksComponent extends View {
     if (section) scrollPageTo(section, this.roomAbove(section, slug));
   }
 
+  /** The page's own bar covers what scrolls below it; the frame's stands above the page. */
   private roomAbove(section: HTMLElement, slug: string): number {
+    if (this.bar.is('.nav__horizontalScroll__mobile')) return 0;
     const strip = this.$el.outerHeight() ?? 0;
-    // Wide windows bring the plan's price table to the middle, not the section's head to the top.
-    if (slug !== 'wellnessPlan__iconsTable' || DeviceDetectionManager.isSmallScreen()) return strip;
+    if (slug !== 'wellnessPlan__iconsTable') return strip;
+    // The plan's price table comes to the middle.
     return strip + (($('.iconsTable__table').height() ?? 0) - section.clientHeight) / 2;
   }
 

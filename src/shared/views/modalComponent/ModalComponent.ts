@@ -38,7 +38,7 @@ export class ModalComponent<Data extends object = object> extends View {
     this.$el
       .addClass('modal')
       .attr({ id: this.modalId?.slice(1) ?? null, tabindex: -1 })
-      .html('<div class="modal-dialog"><div class="modal-content"></div></div>');
+      .html('<div class="modal-dialog modal-dialog-centered"><div class="modal-content"></div></div>');
     this.onRemove(() => this.hide());
     this.render();
   }

@@ -1,0 +1,21 @@
+import { expect, test } from './support/app';
+import { signIn } from './support/signIn';
+
+test('a dialog works by keyboard: the focus stays inside, Escape closes it', async ({ page, world }) => {
+  const account = world.accounts.add({
+    email: 'zoe@brindlo.test',
+    password: 'no-zip-at-all',
+    first_name: 'Zoe',
+    last_name: 'Marsh',
+  });
+  await signIn(page, world, account);
+  await page.goto('/settings/');
+  const dialog = page.getByRole('dialog', { name: 'Where do you and your pets live?' });
+  await expect(dialog).toBeFocused();
+  for (const name of ['Close', 'Zipcode', 'Save', 'Close']) {
+    await page.keyboard.press('Tab');
+    await expect(dialog.getByLabel(name).or(dialog.getByRole('button', { name }))).toBeFocused();
+  }
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+});
