@@ -25,7 +25,7 @@ export default defineConfig(({ mode }) => {
       chunkSizeWarningLimit: 3000,
       rolldownOptions: phone
         ? { output: { format: 'iife', codeSplitting: false } }
-        : { input: ['index.html', 'wellness.html'] },
+        : { input: ['index.html', 'wellness.html', 'shared-session.html', 'empty.html'] },
     },
     test: {
       environment: 'jsdom',

@@ -1,3 +1,4 @@
+import { Ads } from './ads/ads.state.ts';
 import type { Memberships } from './commerce/memberships.ts';
 import type { LogRecord } from './logs/index.ts';
 import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
@@ -5,6 +6,7 @@ import { createPets } from './own-api/pets.state.ts';
 import { Practices } from './own-api/practices.state.ts';
 import { createProfiles } from './own-api/profiles.state.ts';
 import { Registration } from './own-api/registration.state.ts';
+import { createSponsors } from './own-api/sponsors.state.ts';
 import type { AppUpdate } from './own-api/version.ts';
 import { Uploads } from './uploads.ts';
 
@@ -51,6 +53,8 @@ export class World {
   uploads = new Uploads();
   profiles = createProfiles(this.uploads);
   pets = createPets(this.uploads);
+  sponsors = createSponsors(this.uploads);
+  ads = new Ads();
   memberships: Memberships = new Map();
   appUpdate: AppUpdate = { update: 'none', msg: '' };
 

@@ -15,6 +15,7 @@ import { MenuManager } from '@/util/MenuManager';
 import { PageManager } from '@/util/PageManager';
 import { PushNotificationManager } from '@/util/PushNotificationManager';
 import { Router } from '@/util/Router';
+import { SponsorManager } from '@/util/sponsorManager';
 import { UserManager } from '@/util/UserManager';
 import { VersionService } from '@/util/VersionManager';
 import { ZipCodeManager } from '@/util/ZipCodeManager';
@@ -80,6 +81,7 @@ const readySteps: (() => unknown)[] = [
   () => CacheManager.updateCache(),
   () => UserManager.updateLastLogin(),
   () => ZipCodeManager.checkHasZipCode(),
+  () => SponsorManager.getSponsors(),
   () => ImgCacheManager.init(),
   () => MenuManager.renderMenu(),
   () => AsideManager.render(),

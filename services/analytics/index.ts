@@ -1,4 +1,6 @@
 import { routes } from '../http.ts';
 
-/** Web analytics: takes every hit. What arrived is among the world's received calls. */
-export const analytics = routes().post('/', (c) => c.body(null, 204));
+/** Web analytics and fraud detection: they take every report. What arrived is among the world's received calls. */
+export const analytics = routes()
+  .post('/', (c) => c.body(null, 204))
+  .post('/beacon', (c) => c.body(null, 204));

@@ -7,6 +7,7 @@ import { pets } from './pets.ts';
 import { practices } from './practices.ts';
 import { profiles } from './profiles.ts';
 import { registration } from './registration.ts';
+import { sponsors } from './sponsors.ts';
 import { version } from './version.ts';
 
 /** The app's own API: accounts, pets, questions and everything else that is Brindlo's. */
@@ -20,3 +21,4 @@ ownApi.route('/', practices);
 ownApi.route('/', profiles);
 ownApi.route('/', pets);
 ownApi.route('/', devices);
+ownApi.route('/', sponsors);

@@ -1,54 +1,104 @@
 import { config } from '@/config';
-import { withoutSecrets } from '@/lib/addresses';
 import type { Model } from '@/lib/framework';
+import { uuid } from '@/lib/utilities';
+import { beacon, type Hit, tracker } from '@/platform/analytics';
+import { phone } from '@/platform/phone';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { UserManager } from '@/util/UserManager';
 
-interface Keyword {
-  keyword: string;
+const { GOOGLE_TRACKING_ID, GOOGLE_COOKIE_DOMAIN } = config.constants;
+const { NATIVE_GA, SIFT_SCIENCE } = config.toggleConfig;
+
+interface Product {
+  /** From the widest category to the narrowest, once for every way that leads to the product. */
+  category_breadcrumbs?: { name: string }[][];
 }
 
-let userId: string | undefined;
+/** No customer-data platform is connected: what is meant for one ends here. */
+const collect = (..._record: unknown[]): void => {};
 
-/** Sends a hit to the analytics service. Whatever becomes of it, the caller goes on. */
-function send(type: 'pageview' | 'event', fields: object): void {
-  if (!config.toggleConfig.NATIVE_GA) return;
-  const hit = { type, ...fields, userId };
-  const headers = { 'Content-Type': 'application/json' };
-  fetch(config.urls.analytics, {
-    method: 'POST',
-    headers,
-    body: JSON.stringify(hit),
-    keepalive: true,
-  }).catch(() => undefined);
-}
-
-/** Reports page views and events. */
+/** Reports page views and events to web analytics, and visits to the fraud detection. */
 export const AnalyticsManager = {
   init(): void {
+    if (NATIVE_GA) createTracker();
+    if (!sessionStorage.getItem('sessionId')) sessionStorage.setItem('sessionId', uuid());
+    signal('_setSessionId', sessionStorage.getItem('sessionId')!);
     AnalyticsManager.setUserId();
+    if (NATIVE_GA) tracker.set('dimension1', phone().device?.platform ?? 'web');
   },
 
+  /** Tells who is signed in, from now on. */
   setUserId(): void {
-    const id = UserManager.getUser()?.id;
-    if (id) userId = String(id);
+    const id = UserManager.getUserId();
+    if (id && NATIVE_GA) tracker.set('&uid', String(id));
+    signal('_setUserId', id ? String(id) : '');
   },
 
+  /** A page view; pages that change what they show without a move report it themselves. */
   changePage(page?: string, _properties?: object): void {
-    if (page) send('pageview', { page: withoutSecrets(page) });
+    if (!page) return;
+    signal('_trackPageview');
+    send({ type: 'pageview', page });
   },
 
   event(category: string, action: string, label?: string, value?: number): void {
-    send('event', { category, action, label, value });
+    send({ type: 'event', category, action, label, value: label === undefined ? undefined : value });
   },
 
   /** A second page view with what the content on screen is about. */
   trackCategorySubcategoryKeywords(content: Model): void {
     const category = content.get('category');
-    const keywords: Keyword[] = content.get('keywords') ?? [];
-    send('pageview', {
-      dimension2: category?.parent?.name ?? category?.name ?? null,
-      dimension3: category?.parent ? category.name : null,
-      dimension4: keywords.map(({ keyword }) => keyword.trim().replace(' ', '-')).join(' '),
+    const parent = category?.parent;
+    send({
+      type: 'pageview',
+      dimension2: (parent ?? category)?.name ?? null,
+      dimension3: parent ? category.name : null,
+      dimension4: joinKeywords(content.get('keywords')),
     });
   },
+
+  /** The narrowest category of a product. */
+  getCategory: (product: Product): string | undefined => product.category_breadcrumbs?.[0]?.at(-1)?.name,
+
+  _track: collect,
+  trackEvent: collect,
+  trackEventSearchedProduct: collect,
+  trackEventProductList: collect,
+  trackEventProductListFiltered: collect,
+  trackEventProductClicked: collect,
+  trackEventProductViewed: collect,
+  trackEventProductAddedToCart: collect,
+  trackEventProductAddedToCartNoDescription: collect,
+  trackEventProductRemovedFromCart: collect,
+  trackEventCartViewed: collect,
+  trackEventOrderCompleted: collect,
+  trackAskVetWidgetOpened: collect,
+  trackAskVetWidgetSent: collect,
 };
+
+/** The phone app has no cookies, and no web protocol, which the tracker would otherwise insist on. */
+function createTracker(): void {
+  if (DeviceDetectionManager.isNativeApp()) {
+    tracker.create(GOOGLE_TRACKING_ID, { storage: 'none', clientId: phone().device?.uuid });
+    tracker.set('checkProtocolTask', null);
+  } else {
+    tracker.create(GOOGLE_TRACKING_ID, { cookieDomain: GOOGLE_COOKIE_DOMAIN });
+  }
+}
+
+function send(hit: Hit): void {
+  if (NATIVE_GA) tracker.send(hit);
+}
+
+function signal(command: string, value?: string): void {
+  if (SIFT_SCIENCE) beacon.push([command, value]);
+}
+
+/** "flea control" and "cats" become "flea-control cats". */
+function joinKeywords(keywords: unknown): string {
+  if (!Array.isArray(keywords)) return '';
+  return keywords
+    .map(({ keyword }) => String(keyword).trim().replace(' ', '-'))
+    .join(' ')
+    .trim();
+}

@@ -1,11 +1,211 @@
+import './CitrusAdsManager.scss';
 import $ from 'jquery';
+import { config } from '@/config';
+import type { Model } from '@/lib/framework';
 import type { PageView } from '@/lib/PageView';
+import { partial } from '@/lib/partials';
+import { type Banner, type Banners, CitrusAdsModel, type Slots } from '@/shared/models/CitrusAdsModel';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
-/** Sponsored banners: the slots of the host page and of the page on screen. */
+type PageType = 'content' | 'category';
+/** Pages of the educational centre say which category they show. */
+type AdsPage = PageView & { coePageModel?: Model & { categorySlug?: string }; categorySlug?: string };
+
+const sessionKey = 'CITRUS_SESSION_ID';
+/** The id of the maker's own banners, which nobody counts. */
+const ownBanner = 'hollenbyId';
+
+/** Content pages even without a model. */
+const contentPages = ['healthy-weight-calculator', 'consultations', 'feed'];
+/** Pages whose banners don't follow the category of their model. */
+const categories: Partial<Record<string, string>> = {
+  'healthy-weight-calculator': 'healthy-weight-calculator',
+  consultations: 'profile',
+  'expert/profile': 'profile',
+  feed: 'myfeed',
+};
+
+/** The containers around the page, and those of the page itself. */
+const frameTop = '#ad-doubleclick-top-desktop';
+const frameBottom = '#ad-doubleclick-bottom-desktop';
+const aside = '#ad-doubleclick-bottom-aside-desktop, #ad-doubleclick-top-aside-desktop';
+const pageTop = '#ad-doubleclick-top';
+const pageContent = '#ad-doubleclick-content-ad';
+const pageBottom = '#ad-doubleclick-bottom';
+const [centreTop, centreMiddle, centreBottom] = ['.e-ad-top', '.e-ad-middle', '.e-ad-bottom'] as const;
+
+/** The containers that get a banner, by layout; tablets and televisions have none. */
+const places: Record<PageType, { desktop: string[]; phone: string[] }> = {
+  content: { desktop: [frameTop, frameBottom, aside], phone: [pageTop, pageContent, pageBottom] },
+  category: { desktop: [centreTop, centreMiddle, centreBottom], phone: [centreTop, centreBottom] },
+};
+
+let view: AdsPage;
+let model = new CitrusAdsModel();
+let watched: Element[] = [];
+/** The ads whose impression is reported for the page on screen. */
+let items = new Set<string>();
+
+/** Sponsored banners of the web site: asks for those of the page on screen, places them, tells who saw them. */
 export const CitrusAdsManager = {
-  /** No banner is booked: the slots stay empty, so that no page keeps another one's. */
-  renderAds(_view: PageView): void {
-    if (!DeviceDetectionManager.isNativeApp()) $('[id^="ad-doubleclick-"]').empty();
+  /** Keeps room for the banners that a page will get, so that nothing moves when they come. */
+  reserve(page: AdsPage, name = page._name): void {
+    if (!page.isCurrent || DeviceDetectionManager.isNativeApp()) return;
+    const { type, category } = describe(page, name);
+    const isBooked = !hasLayout('noAds') && hasMembers(model.getSlots(name, category));
+    const selectors = isBooked ? placesOf(type).join() : '';
+    for (const element of elementsAround(page)) {
+      element.classList.toggle('ad-space', !!selectors && element.matches(selectors));
+    }
+  },
+
+  renderAds(page: AdsPage): void {
+    if (DeviceDetectionManager.isNativeApp()) return;
+    view = page;
+    model = new CitrusAdsModel();
+    items = new Set();
+    CitrusAdsManager.init();
+    CitrusAdsManager.emptyAds();
+    const { type, category } = describe(page, page._name);
+    CitrusAdsManager.refreshAds(model.getSlots(page._name, category), type);
+  },
+
+  /** Asks the maker's site, through a hidden frame, for the ad session of this browser. Once a document. */
+  init(): void {
+    if (document.getElementById('iframeHollenby')) return;
+    const src = config.urls.citrusHollenbySharedSession;
+    const { origin } = new URL(src);
+    const frame = document.createElement('iframe');
+    Object.assign(frame, { id: 'iframeHollenby', width: '0', height: '0', hidden: true, src });
+    const askForSession = () => {
+      window.addEventListener('message', ({ source, origin: sender, data }) => {
+        if (source !== frame.contentWindow || sender !== origin || typeof data !== 'string') return;
+        localStorage.setItem(sessionKey, JSON.stringify({ id: data }));
+      });
+      frame.contentWindow!.postMessage({ type: 'GET_CITRUS_SESSION_ID' }, origin);
+    };
+    frame.addEventListener('load', askForSession, { once: true });
+    document.body.append(frame);
+  },
+
+  async refreshAds(slots: Slots, type?: PageType): Promise<void> {
+    if (hasLayout('noAds')) return;
+    CitrusAdsManager.registerImpressions(CitrusAdsManager.allAdsElements());
+    if (type === 'category') CitrusAdsManager.renderAdsCategoryPage(slots);
+    if (type !== 'content') return;
+    if (hasLayout('phoneDevice')) CitrusAdsManager.renderAdsContentPageMobile(slots);
+    if (!hasLayout('desktopDevice')) return;
+    const banners = await askForBanners(Object.values(slots) as string[]);
+    if (banners) CitrusAdsManager.renderAdsContentPage(banners);
+  },
+
+  renderAdsContentPage(banners: Banners): void {
+    place($(frameTop), banners.top?.desktop, 'adCitrusPartialInHouse');
+    place($(frameBottom), banners.bottom?.desktop);
+    place($(aside), banners.aside?.desktop);
+  },
+
+  async renderAdsContentPageMobile(slots: Slots): Promise<void> {
+    if (!hasMembers(slots)) return;
+    const banners = await askForBanners([slots.mobile ?? null, slots.mobileSmall ?? null]);
+    if (!banners) return;
+    place(view.$(pageTop), banners.mobileBottom?.mobile);
+    place(view.$(pageContent), banners.mobileTop?.mobile);
+    place(view.$(pageBottom), banners.mobileBottom?.mobile);
+  },
+
+  /** Each container has a request of its own, and so a banner of its own. */
+  renderAdsCategoryPage(slots: Slots): void {
+    for (const selector of placesOf('category')) {
+      const container = view.$(selector);
+      if (container.length) renderCategoryAd(container, slots);
+    }
+  },
+
+  /** From now on, these containers are looked at whenever something scrolls: on phones the page does, not the window. */
+  registerImpressions(containers: Element[]): void {
+    watched = containers;
+    window.addEventListener('scroll', reportSeenAds, { capture: true, passive: true });
+    window.addEventListener('touchmove', reportSeenAds, { passive: true });
+  },
+
+  reportImpression(id?: string): void {
+    const sessionId = getSessionId();
+    if (!id || id === ownBanner || items.has(id) || !sessionId) return;
+    items.add(id);
+    model.impression({ adId: id, sessionId });
+  },
+
+  reportClick({ currentTarget }: Pick<JQuery.TriggeredEvent, 'currentTarget'>): void {
+    const sessionId = getSessionId();
+    const { id } = currentTarget as Element;
+    if (id !== ownBanner && sessionId) model.click({ adId: id, sessionId });
+  },
+
+  /** The containers around the page on screen and in it. */
+  allAdsElements: (): Element[] => elementsAround(view),
+
+  emptyAds(): void {
+    $(CitrusAdsManager.allAdsElements()).empty();
   },
 };
+
+const hasLayout = (name: string): boolean => document.body.classList.contains(name);
+const hasMembers = (slots: Slots): boolean => Object.keys(slots).length > 0;
+
+function placesOf(type?: PageType): string[] {
+  if (!type) return [];
+  if (hasLayout('desktopDevice')) return places[type].desktop;
+  return hasLayout('phoneDevice') ? places[type].phone : [];
+}
+
+function elementsAround(page: AdsPage): Element[] {
+  const inPage = [pageTop, pageContent, pageBottom, centreTop, centreMiddle, centreBottom];
+  return [...$([frameTop, frameBottom, aside].join()), ...page.$(inPage.join())];
+}
+
+/** Whether a page shows banners, and of which category. */
+function describe(page: AdsPage, name = ''): { type?: PageType; category?: string } {
+  const { coePageModel } = page;
+  if (coePageModel) return { type: 'category', category: page.categorySlug || coePageModel.categorySlug };
+  if (!page.model && !contentPages.includes(name)) return {};
+  const category = page.model?.get('category');
+  return { type: 'content', category: categories[name] ?? (category?.parent ?? category)?.slug ?? 'profile' };
+}
+
+/** The banners for these slots; none when the service fails, nothing once another page is on screen. */
+async function askForBanners(slots: Slots | (string | null)[]): Promise<Banners | undefined> {
+  const asked = model;
+  const banners = await model.generateBanners(slots).then(
+    (answer) => answer?.composeBanners ?? {},
+    () => ({}),
+  );
+  return asked === model && view.isCurrent ? banners : undefined;
+}
+
+async function renderCategoryAd(container: JQuery, slots: Slots): Promise<void> {
+  const banners = await askForBanners(slots);
+  if (!banners) return;
+  place(container, hasLayout('desktopDevice') ? banners.bottom?.desktop : banners.mobileTop?.mobile);
+}
+
+/** Puts a banner into its containers, or gives back their room when there is none. */
+function place(containers: JQuery, banner?: Banner, name = 'adCitrusPartial'): void {
+  const isGood = /^https?:\/\//i.test(banner?.linkUrl ?? '');
+  containers
+    .html(isGood ? partial(name, { banner }) : '')
+    .toggleClass('ad-space', isGood)
+    .find('.e-citrus-report')
+    .on('click', CitrusAdsManager.reportClick);
+}
+
+function reportSeenAds(): void {
+  for (const element of watched) {
+    const id = element.querySelector('.e-citrus-report')?.id;
+    // What isn't displayed has an empty box, which would count as on screen.
+    if (!id || items.has(id) || !element.getClientRects().length) continue;
+    if ($(element).isOnScreen()) CitrusAdsManager.reportImpression(id);
+  }
+}
+
+const getSessionId = (): string | undefined => JSON.parse(localStorage.getItem(sessionKey) ?? '{}').id;

@@ -22,7 +22,9 @@ export const EventsManager = Object.assign({} as Backbone.Events, Backbone.Event
   renderPage(view?: PageView, statusCode?: number): void {
     if (!view) return;
     view.isRendered = true;
-    if (view.isTransitionFinished) EventsManager.pageReady(view, statusCode);
+    CitrusAdsManager.reserve(view);
+    // A page that was left before its content came is ready when people return to it.
+    if (view.isTransitionFinished && view.isCurrent) EventsManager.pageReady(view, statusCode);
   },
 
   /** Does what has to see the finished page. */

@@ -2,6 +2,7 @@ import Backbone from 'backbone';
 import $ from 'jquery';
 import { parseParams } from '@/lib/pageParams';
 import { AsideManager } from '@/util/AsideManager';
+import { CitrusAdsManager } from '@/util/CitrusAdsManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { FooterManager } from '@/util/FooterManager';
 import type { PageRecord } from '@/util/Navigator';
@@ -35,7 +36,9 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
     PageManager.trigger('adjustPage:reloadMenu');
     AsideManager.adjust(page);
     FooterManager.render();
+    CitrusAdsManager.reserve(page.view, page.name);
     $(window).trigger('scroll');
+    SeoManager.setDefaultImage();
     SeoManager.setSeoMetaTags(page.name);
     SeoManager.setRobots(page.name);
     SeoManager.setCanonicalUrl(PageManager.getCanonicalUrl(page));

@@ -1,0 +1,42 @@
+import { config } from '@/config';
+import { withoutSecrets } from '@/lib/addresses';
+
+export type Hit =
+  | { type: 'pageview'; page: string }
+  | { type: 'pageview'; dimension2: string | null; dimension3: string | null; dimension4: string }
+  | { type: 'event'; category: string; action: string; label?: string; value?: number };
+
+const fields: Record<string, unknown> = {};
+
+/** The web-analytics tracker: what is set once goes along with every hit. */
+export const tracker = {
+  create(trackingId: string, own: object): void {
+    Object.assign(fields, { trackingId, ...own });
+  },
+
+  set(name: string, value: unknown): void {
+    fields[name] = value;
+  },
+
+  send(hit: Hit): void {
+    post('', { ...fields, ...hit });
+  },
+};
+
+/** The fraud-detection beacon: takes commands, each a list of a name and its value. */
+export const beacon = {
+  push: ([command, value]: [command: string, value?: string]): void => post('/beacon', { command, value }),
+};
+
+/** Whatever becomes of a report, the app goes on. No address in it, nor the referrer, gives away a secret. */
+function post(path: string, report: object): void {
+  fetch(config.urls.analytics + path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(report, (_name, value) =>
+      typeof value === 'string' ? withoutSecrets(value) : value,
+    ),
+    keepalive: true,
+    referrerPolicy: 'origin',
+  }).catch(() => {});
+}

@@ -1,0 +1,38 @@
+import { type Sponsor, Sponsors } from '@/models/sponsors';
+import { CacheManager } from '@/util/CacheManager';
+
+const storageKey = 'sponsors';
+
+/** Which questions and articles are sponsored, and by whom: the list of the last start that got one. */
+export const SponsorManager = {
+  async getSponsors(): Promise<void> {
+    const sponsors = new Sponsors();
+    try {
+      await sponsors.fetch({ cache: true, expires: 3600 });
+    } catch {
+      return;
+    }
+    SponsorManager.saveSponsors(sponsors.attributes);
+  },
+
+  saveSponsors({ data }: Sponsors['attributes']): void {
+    if (data && CacheManager.isLocalStorageAvailable())
+      localStorage.setItem(storageKey, JSON.stringify(data));
+  },
+
+  retrieveSponsors(): Sponsor[] {
+    try {
+      const stored = JSON.parse(localStorage.getItem(storageKey) ?? '[]');
+      const list = stored?.sponsor ?? stored;
+      return Array.isArray(list) ? list : [];
+    } catch {
+      return [];
+    }
+  },
+
+  getQuestionSponsor: (questionId: number): Sponsor | undefined =>
+    SponsorManager.retrieveSponsors().find(({ question }) => question?.id === questionId),
+
+  getArticleSponsor: (articleId: number): Sponsor | undefined =>
+    SponsorManager.retrieveSponsors().find(({ article }) => article?.id === articleId),
+};

@@ -1,0 +1,45 @@
+import type { World } from '../services/world';
+import { expect, test } from './support/app';
+import { fillLogin, people } from './support/signIn';
+
+/** The addresses that page views reported, in order. */
+const pageViews = (world: World) =>
+  world
+    .calls('POST /-/analytics')
+    .map(({ body }) => body)
+    .filter(({ type, page }) => type === 'pageview' && page)
+    .map(({ page }) => page);
+
+test('every showing of a page is one page view, also when people go back to it', async ({ page, world }) => {
+  await page.goto('/login/?from=mail');
+  await page.getByRole('link', { name: /forgot/i }).click();
+  await expect(page).toHaveURL(/forgot-password/);
+  await expect.poll(() => pageViews(world)).toEqual(['/login/?from=mail', '/forgot-password/']);
+  await page.goBack();
+  await expect
+    .poll(() => pageViews(world))
+    .toEqual(['/login/?from=mail', '/forgot-password/', '/login/?from=mail']);
+});
+
+test('who signs in is known from then on', async ({ page, world }) => {
+  await page.goto('/settings/');
+  await page.getByRole('link', { name: 'I already have an account' }).click();
+  await fillLogin(page, people.emma);
+  await expect(page).toHaveURL('/settings/');
+  await expect
+    .poll(() => world.calls('POST /-/analytics').at(-1)?.body)
+    .toMatchObject({ '&uid': String(people.emma.id) });
+  expect(world.calls('POST /-/analytics')[0]!.body).not.toHaveProperty('&uid');
+});
+
+test('the fraud detection hears of visits only while it is on', async ({ page, world, services }) => {
+  const commands = () => world.calls('POST /-/analytics/beacon').map(({ body }) => body.command);
+  await page.goto('/login/');
+  await expect.poll(() => pageViews(world)).toHaveLength(1);
+  expect(commands()).toEqual([]);
+
+  services.settings = { SIFT_SCIENCE: 'true', NATIVE_GA: 'false' };
+  await page.reload();
+  await expect.poll(() => commands().sort()).toEqual(['_setSessionId', '_setUserId', '_trackPageview']);
+  expect(pageViews(world)).toHaveLength(1);
+});
