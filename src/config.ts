@@ -96,6 +96,11 @@ const constants = {
   ANDROID_REVIEW_URL: text('ANDROID_REVIEW_URL'),
   INFO_EMAIL: text('INFO_EMAIL'),
   SUPPORT_EMAIL: text('SUPPORT_EMAIL'),
+  ADVERTISING_EMAIL: text('ADVERTISING_EMAIL'),
+  PRIVACY_EMAIL: text('PRIVACY_EMAIL'),
+  /** The chat service of the contact page; without a site id it stays away. */
+  LIVE_CHAT_SCRIPT: text('LIVE_CHAT_SCRIPT'),
+  LIVE_CHAT_SITE: text('LIVE_CHAT_SITE'),
   DEFAULT_AVATAR_IMAGE: 'images/thumb.png',
   ALT_DEFAULT_AVATAR_IMAGE: 'images/thumb-alt.png',
   ASSETS_URL: text('ASSETS_URL'),

@@ -1,0 +1,11 @@
+import { config } from '@/config';
+import type { PageModule } from '@/lib/PageView';
+import { BlankComponent } from '@/shared/views/blankComponent/BlankComponent';
+import page from './advertisers.html?template';
+
+class AboutComponent extends BlankComponent {
+  override template = page;
+  override templateData = { config };
+}
+
+export default { onCreate: () => new AboutComponent().renderPage() } satisfies PageModule;

@@ -1,0 +1,33 @@
+import './blankComponent.scss';
+import { PageView } from '@/lib/PageView';
+import { scrollPageTo } from '@/lib/scrolling';
+
+/**
+ * The base of pages that are one template and load nothing. A subclass gives `template`, whose root element is the
+ * page, and `templateData` when the template needs any. Links to "#id" scroll to that part of the page.
+ */
+export class BlankComponent extends PageView {
+  templateData?: object;
+
+  override preinitialize(): void {
+    this.events = { 'click a[href^="#"]': 'showSection' };
+  }
+
+  renderPage(): this {
+    // A fragment made this way lets the browser run the page's own scripts.
+    const content = document.createRange().createContextualFragment(this.template!(this.templateData));
+    this.setElement(content.querySelector<HTMLElement>('[data-role="page"]')!);
+    document.getElementById('page-container')!.append(this.el);
+    return this.announce();
+  }
+
+  /** In the phone app the address's "#" belongs to the router. */
+  showSection(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    const section = this.el.querySelector<HTMLElement>(event.currentTarget.getAttribute('href'));
+    if (!section) return;
+    scrollPageTo(section, 20);
+    section.tabIndex = -1;
+    section.focus({ preventScroll: true });
+  }
+}

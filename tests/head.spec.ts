@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+
+/** What a search engine and a link preview read. */
+const head = (page: Page) =>
+  page.evaluate(() => {
+    const read = (selector: string) => document.head.querySelector(selector)?.getAttribute('content');
+    return {
+      title: document.title,
+      preview: read('[property="og:title"]'),
+      description: read('[name="description"]'),
+      picture: read('[property="og:image"]'),
+      robots: read('[name="robots"]'),
+      canonical: document.head.querySelector('[rel="canonical"]')?.getAttribute('href'),
+    };
+  });
+
+test('each page tells search engines and link previews about itself', async ({ page, services, request }) => {
+  const { origin } = services;
+  await page.goto('/about/?utm_source=mail&page=2');
+  await expect(page).toHaveTitle('About Us | Brindlo');
+  const about = await head(page);
+  expect(about).toMatchObject({
+    preview: 'About Us | Brindlo',
+    robots: 'index, follow',
+    canonical: `${origin}/about/`,
+  });
+  expect((await request.get(about.picture!)).headers()['content-type']).toBe('image/jpeg');
+
+  await page.getByRole('contentinfo').getByRole('link', { name: 'Privacy Policy' }).click();
+  await expect(page).toHaveTitle('Privacy Policy | Brindlo');
+  const privacy = await head(page);
+  expect(privacy).toMatchObject({ preview: privacy.title, canonical: `${origin}/privacy-policy/` });
+  expect(privacy.description).not.toBe(about.description);
+});
+
+test('a page that does not exist is not listed', async ({ page }) => {
+  await page.goto('/no-such-page/');
+  await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
+  expect(await head(page)).toMatchObject({
+    title: 'Vet-Curated Pet Food, Supplies & Advice | Brindlo',
+    robots: 'noindex, nofollow',
+  });
+});
+
+test('a page that described itself does so again when the reader comes back', async ({ page }) => {
+  await page.goto('/about/');
+  await expect(page).toHaveTitle('About Us | Brindlo');
+  // As a page does once its content is there.
+  await page.evaluate(() => {
+    document.title = 'Why do cats knead? | Brindlo';
+    document.head.querySelector('[name="robots"]')!.setAttribute('content', 'noindex, follow');
+  });
+  await page.getByRole('contentinfo').getByRole('link', { name: 'Disclaimer' }).click();
+  await expect(page).toHaveTitle('Disclaimer | Brindlo');
+  expect((await head(page)).robots).toBe('index, follow');
+  await page.goBack();
+  await expect(page).toHaveTitle('Why do cats knead? | Brindlo');
+  expect((await head(page)).robots).toBe('noindex, follow');
+});
