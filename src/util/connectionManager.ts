@@ -1,16 +1,19 @@
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { EventsManager } from '@/util/EventsManager';
+import { threadHelper } from '@/util/threadHelper';
 
 /** The phone's network: asks the person to try again while there is none. */
 export const ConnectionManager = {
-  /** Whether there is a network. The event "network" tells the chat, which can't send without one. */
+  /** Whether there is a network; without one the chat can't send. */
   check(): boolean {
     if (!DeviceDetectionManager.isNativeApp()) return true;
-    const connected = phone().network?.type !== 'none';
-    if (!connected) void ConnectionManager.showMessage();
-    EventsManager.trigger('network', connected);
-    return connected;
+    if (phone().network?.type !== 'none') {
+      threadHelper.enableSend();
+      return true;
+    }
+    void ConnectionManager.showMessage();
+    threadHelper.disableSend();
+    return false;
   },
 
   async showMessage(): Promise<void> {
