@@ -18,6 +18,11 @@ test.each([
   expect(Brindlo.formatLinks(text)).toBe(markup);
 });
 
+test('a long word without a dot is read within the time of a test', () => {
+  const word = 'w'.repeat(5000);
+  expect(Brindlo.formatLinks(word)).toBe(word);
+});
+
 test('user-written text keeps its lines', () => {
   expect(Brindlo.formatText('a\r\nb\nc')).toBe('a<br />b<br />c');
   expect(Brindlo.formatStyledText('www.a.example\n', 'big')).toBe(

@@ -3,8 +3,11 @@ import { ownDomain } from '@/lib/links';
 import { isOfPageOnScreen } from '@/lib/requests';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
-/** A web address in a text: scheme, "www" part, then the host and all up to the next white space. */
-const webAddress = /((?:https?:\/\/)*)((?:www\.?)*)([\w-]+\.\S*)/gi;
+/**
+ * A web address in a text: scheme, "www" part, then the host and all up to the next white space. The look ahead for
+ * the host's first dot changes no match; without it a long row of "w" takes seconds.
+ */
+const webAddress = /((?:https?:\/\/)*)(?=[\w-]+\.)((?:www\.?)*)([\w-]+\.\S*)/gi;
 
 /** Text formatting for markup, the page's status for crawlers, and the shared answer to what isn't found. */
 export const Brindlo = {
