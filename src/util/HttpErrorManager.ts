@@ -75,7 +75,10 @@ async function showServiceDown(xhr: JQueryXHR): Promise<void> {
   const { default: content } = await import('@/views/serviceDown/serviceDown.html?template');
   if (!isOfPageOnScreen(xhr)) return;
   const { status: statusCode, statusText } = xhr;
-  $(globalThis.activePage).find('[data-role="content"]').html(content({ statusCode, statusText }));
+  // The wrapper lets the page fill itself again once the service is back.
+  $('<div class="dataRoleContent__inner">')
+    .html(content({ statusCode, statusText }))
+    .appendTo($(globalThis.activePage).find('[data-role="content"]').empty());
   Brindlo.changePrerenderStatusCode(503);
 }
 
