@@ -33,6 +33,18 @@ test('an expert adds a photo, looks at it on the full screen and deletes it', as
   await expect.poll(() => world.calls('DELETE /gallery/photos')).toHaveLength(1);
 });
 
+test('going back closes the open photo with its page', async ({ page, world }) => {
+  await signIn(page, world, people.hannah);
+  await page.goto('/settings/');
+  await page.waitForFunction(() => 'app' in globalThis);
+  await page.evaluate(() => app.navigate('/profile/', { trigger: true }));
+  await photos(page).first().click();
+  await expect(viewer(page)).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/settings\/$/);
+  await expect(viewer(page)).toBeHidden();
+});
+
 test('what fails is said, and the next try works', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto('/profile/');

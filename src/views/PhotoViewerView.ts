@@ -1,4 +1,5 @@
 import type PhotoSwipe from 'photoswipe';
+import { enterDialog, leaveDialog } from '@/lib/dialogs';
 import { View } from '@/lib/framework';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -52,6 +53,11 @@ export class PhotoViewerView extends View {
     this.onceOpen((widget) => widget.destroy());
   }
 
+  /** Another page or dialog comes. */
+  hide(): void {
+    this.destroy();
+  }
+
   /** While it still fades in, the widget would ignore that it is to close. */
   private onceOpen(action: (widget: PhotoSwipe) => void): void {
     const { widget } = this;
@@ -64,10 +70,12 @@ export class PhotoViewerView extends View {
     event.preventDefault();
     const links = this.$('a.e-photo-gallery').get() as HTMLAnchorElement[];
     const index = links.indexOf(event.currentTarget);
+    const page = globalThis.activePageId;
     const { openPhotos } = await import('@/views/photoWidget');
-    if (this.isRemoved || globalThis.gallery) return;
+    if (this.isRemoved || globalThis.gallery || globalThis.activePageId !== page) return;
 
     globalThis.gallery = this;
+    enterDialog(this);
     if (DeviceDetectionManager.isIosApp()) phone().statusBar?.hide();
     this.widget = openPhotos(links.map(itemOf), index, {
       onClose: () => this.onClose(),
@@ -79,6 +87,7 @@ export class PhotoViewerView extends View {
     if (DeviceDetectionManager.isIosApp()) phone().statusBar?.show();
     this.widget = undefined;
     globalThis.gallery = undefined;
+    leaveDialog(this);
   }
 }
 
