@@ -51,6 +51,7 @@ test('failures reach the log, the secrets in them don’t', async ({ page, world
     });
     Logger?.sendLog('Paypal', { step: 2 });
   });
+  await expect.poll(() => logged(world, 'BrowserJsException')).toBeTruthy();
   await logIn(page, { email: 'ann@brindlo.test', password: 's3cret' });
 
   await expect.poll(() => logged(world, 'HTTP Error')).toBeTruthy();
