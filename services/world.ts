@@ -5,6 +5,7 @@ import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
 import { createPets } from './own-api/pets.state.ts';
 import { Practices } from './own-api/practices.state.ts';
 import { createProfiles } from './own-api/profiles.state.ts';
+import { createQuestions } from './own-api/questions.state.ts';
 import { Registration } from './own-api/registration.state.ts';
 import { createSponsors } from './own-api/sponsors.state.ts';
 import type { AppUpdate } from './own-api/version.ts';
@@ -53,6 +54,7 @@ export class World {
   uploads = new Uploads();
   profiles = createProfiles(this.uploads);
   pets = createPets(this.uploads);
+  questions = createQuestions();
   sponsors = createSponsors(this.uploads);
   ads = new Ads();
   memberships: Memberships = new Map();

@@ -35,6 +35,26 @@ export const people = {
     zip_code: '97209',
     practice: { id: 501, name: 'Riverside Animal Clinic' },
   },
+  /** Answers what owners ask about food. */
+  amara: {
+    id: 11,
+    kind: 'stylers',
+    email: 'amara@brindlo.test',
+    password: 'every-bowl-counts',
+    first_name: 'Amara',
+    last_name: 'Okafor',
+    zip_code: '30309',
+  },
+  /** Trains dogs, and their people. */
+  tomas: {
+    id: 12,
+    kind: 'stylers',
+    email: 'tomas@brindlo.test',
+    password: 'sit-stay-smile',
+    first_name: 'Tomás',
+    last_name: 'Rivera',
+    zip_code: '78704',
+  },
   /** Reviews what experts answer; the setting MORDOR names this account. */
   reviewer: {
     id: 7,

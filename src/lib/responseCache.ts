@@ -27,6 +27,12 @@ export const ResponseCache = {
     return [...loaded().keys()];
   },
 
+  /** The answer that a fetch of this address would get without asking the server. */
+  read(address: string): unknown {
+    const answer = find(keyOf(address));
+    return answer && JSON.parse(answer);
+  },
+
   /** Keeps an answer, as the server would send it, for later fetches of this address. */
   store(address: string, answer: unknown, expires = defaultLifetime): void {
     const expiresAt = Date.now() + expires * 1000;

@@ -103,7 +103,10 @@ export const ErrorManager = {
       .map((entry) => (typeof entry === 'string' ? entry : ((entry as ErrorMeta | null)?.message ?? '')))
       .filter(Boolean);
     if (messages.length) {
-      ErrorManager.renderModal(messages.map((message) => `<p>${_.escape(message)}</p>`).join(''), 'error');
+      ErrorManager.renderModal(
+        messages.map((message) => `<p role="alert">${_.escape(message)}</p>`).join(''),
+        'error',
+      );
     }
   },
 

@@ -1,4 +1,5 @@
 import { View } from '@/lib/framework';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { TextareaInputView } from '@/views/textareaInputView';
 
 interface Options {
@@ -11,11 +12,11 @@ interface Options {
 
 /** The question box inside a page's content: hands its text to the new-question page. */
 export class AskAVetWidgetView extends View {
-  private origin: string;
+  private origin: Record<string, string>;
 
   constructor({ el, source = 'brindlo', medium, campaign }: Options) {
     super({ el });
-    this.origin = `utm_source=${source}&utm_medium=${medium}&utm_campaign=${campaign}`;
+    this.origin = { utm_source: source, utm_medium: medium, utm_campaign: campaign };
     this.own(new TextareaInputView({ element: this.el }));
   }
 
@@ -25,10 +26,12 @@ export class AskAVetWidgetView extends View {
 
   sendQuestion(event: JQuery.Event): void {
     event.preventDefault();
-    const question = this.$('.e-message-textarea').val();
+    AnalyticsManager.trackEvent({ name: 'Get Your Answer', category: 'Raz i Zoz', value: 2 });
+    const question = String(this.$('.e-message-textarea').val());
     if (!question) return;
-    app.navigate(`/question/new/?${this.origin}&question=${encodeURIComponent(String(question))}`, {
-      trigger: true,
-    });
+    const query = Object.entries({ ...this.origin, question }).map(
+      ([name, value]) => `${name}=${encodeURIComponent(value)}`,
+    );
+    app.navigate(`/question/new/?${query.join('&')}`, { trigger: true });
   }
 }

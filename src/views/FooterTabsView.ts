@@ -20,7 +20,7 @@ const bar = () => $('.nav__floatingMenu');
 export const FooterTabsView = {
   render(): boolean {
     if (!DeviceDetectionManager.isNativeApp()) return false;
-    const askAVetLink = AskAVetNavigationHelper.getEntryLink();
+    const askAVetLink = AskAVetNavigationHelper.getEntryPage();
     bar().html(tabs({ isExpert: UserManager.isExpert(), askAVetLink }));
     FooterTabsView.setupKeyboard();
     return FooterTabsView.toggleMenu();

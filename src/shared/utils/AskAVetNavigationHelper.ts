@@ -1,38 +1,94 @@
+import $ from 'jquery';
+import { whileLoading } from '@/lib/loading';
 import { ResponseCache } from '@/lib/responseCache';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
+import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
+import { type PendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { TokenManager } from '@/tokenmanager';
+import { UserManager } from '@/util/UserManager';
 
-const FIVE_DAYS = 5 * 24 * 60 * 60;
+const { CONSULTATION_TYPE_TEXT, CONSULTATION_TYPE_CALL } = AskAnExpertConfig;
+const petChoice = '/pet/choose/';
+const planOptions = '/ask-an-expert/options/';
+const questionForm = '/question/new/';
 
-/** The question being asked, which the steps of the funnel pass on. */
-export interface PendingQuestion {
-  source?: string | null;
-  [field: string]: unknown;
-}
+const open = (address: string): void => void app.navigate(address, { trigger: true });
 
-/** Where each step of asking a vet leads. */
+/** Where each step of asking a vet leads. Callers write what they know into the pending question first. */
 export const AskAVetNavigationHelper = {
   getPendingQuestion(): PendingQuestion | null {
-    return JSON.parse(sessionStorage.getItem('pendingQuestion') ?? 'null');
+    return sessionStorage.getItem('pendingQuestion') ? readPendingQuestion() : null;
   },
 
-  /** Where asking begins; waits for the owner's pets when they are not known yet. */
+  /** The target of every link to ask a vet. */
   getEntryPage(): string {
     if (!TokenManager.tokenExists()) return '/ask-a-vet/';
-    if (AskAVetNavigationHelper.getPendingQuestion()?.source === 'reefmoor') return '/ask-an-expert/options/';
+    if (readPendingQuestion().source === 'reefmoor') return planOptions;
     return AskAVetNavigationHelper.petChooseOrPetNewPage();
   },
 
+  /**
+   * By the pets that the header's fetch keeps in the cache. While they aren't known yet it is the choice of a pet, which
+   * sends an owner without any on to the first one.
+   */
   petChooseOrPetNewPage(): string {
-    const pets = new PetsCollection();
-    pets.fetch({ cache: true, expires: FIVE_DAYS, async: false });
-    return pets.length ? '/pet/choose/' : '/pet/new/?flow=question';
+    const pets = ResponseCache.read(new PetsCollection().url()) as { data?: unknown[] } | undefined;
+    return pets?.data?.length === 0 ? '/pet/new/?flow=question' : petChoice;
   },
 
-  /** The same for a link that is being drawn. It never waits: the choice of a pet also offers to add the first one. */
-  getEntryLink(): string {
-    const arePetsKnown = ResponseCache.keys().includes(new PetsCollection().url());
-    if (TokenManager.tokenExists() && !arePetsKnown) return '/pet/choose/';
-    return AskAVetNavigationHelper.getEntryPage();
+  /** The pets have arrived: links that were drawn before them show the same target as later ones. */
+  updateLinks(): void {
+    $(`.e-ask-a-vet, a[href="${petChoice}"]`).attr('href', AskAVetNavigationHelper.getEntryPage());
+  },
+
+  nextStepFromChoosePet(): void {
+    open(UserManager.isUserMordor() ? questionForm : planOptions);
+  },
+
+  nextStepFromNewPet(): void {
+    AskAVetNavigationHelper.nextStepFromChoosePet();
+  },
+
+  nextStepFromAskAnExpertOptions(): void {
+    const { plan, question, option, expert } = readPendingQuestion();
+    if (plan === 'question') {
+      if (question) savePendingQuestion();
+      else open(questionForm);
+    } else if (plan === 'consultation') {
+      if (UserManager.hasPractice()) open('/experts/choose/?flow=question');
+      else startConsultation(option, expert);
+    }
+  },
+
+  nextStepFromChooseExpert(): void {
+    const { plan, option, expert } = readPendingQuestion();
+    if (plan === 'consultation') startConsultation(option, expert);
+  },
+
+  nextStepFromNewQuestion(): void {
+    const { plan, source } = readPendingQuestion();
+    if (!TokenManager.tokenExists()) open(source === 'covenda' ? '/covenda/register/' : '/user/register/');
+    else if (plan === 'question' || UserManager.isUserMordor()) savePendingQuestion();
+    else if (source === 'reefmoor') AskAVetNavigationHelper.nextStepFromChoosePet();
+    else open(AskAVetNavigationHelper.petChooseOrPetNewPage());
   },
 };
+
+function startConsultation(option?: number, expert?: number): void {
+  if (option === CONSULTATION_TYPE_CALL) savePendingCall();
+  if (option !== CONSULTATION_TYPE_TEXT) return;
+  // With a chosen expert the consultation goes to that one.
+  const query = expert ? `?id=${encodeURIComponent(expert)}&assignment_type=1` : '';
+  open(`/consultation/new/${query}`);
+}
+
+// The header needs only the links: what sends questions comes when one is sent.
+async function savePendingQuestion(): Promise<void> {
+  const { QuestionService } = await whileLoading(import('@/util/QuestionService'));
+  await QuestionService.savePendingQuestion();
+}
+
+async function savePendingCall(): Promise<void> {
+  const { ConsultationService } = await whileLoading(import('@/util/ConsultationService'));
+  await ConsultationService.savePendingCall();
+}

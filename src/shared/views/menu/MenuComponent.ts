@@ -92,7 +92,7 @@ export class MenuComponent extends FrameView<Profile> {
       isReviewer: UserManager.isUserMordor(),
       canBrowse: !isNative || hasUser,
       home: isNative ? homeOfApp : '/',
-      askAVetLink: AskAVetNavigationHelper.getEntryLink(),
+      askAVetLink: AskAVetNavigationHelper.getEntryPage(),
     };
   }
 
@@ -111,7 +111,7 @@ export class MenuComponent extends FrameView<Profile> {
     this.isFetchingPets = true;
     this.listenTo(this.pets.pets, 'sync error', () => {
       this.isFetchingPets = false;
-      this.$('.e-ask-a-vet').attr('href', AskAVetNavigationHelper.getEntryLink());
+      AskAVetNavigationHelper.updateLinks();
     });
   }
 

@@ -22,7 +22,7 @@ export class MegaNavCOEComponent extends MegaNavComponent {
         ...category,
         children: category.children.filter(({ name }) => name !== category.name),
       }));
-    this.draw(this.template!({ categories, askAVetLink: AskAVetNavigationHelper.getEntryLink() }));
+    this.draw(this.template!({ categories, askAVetLink: AskAVetNavigationHelper.getEntryPage() }));
     return this;
   }
 }

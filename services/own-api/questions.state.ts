@@ -1,0 +1,105 @@
+import { people } from '../seeds/people.ts';
+import { answeredQuestions } from '../seeds/questions.ts';
+
+export interface Answer {
+  id: number;
+  expert: number;
+  answer: string;
+  /** In seconds, as all times here. */
+  created_at: number;
+  helpful: number;
+}
+
+export interface Question {
+  id: number;
+  owner: number;
+  question: string;
+  specialty: number | null;
+  keywords: string[];
+  pet: number | null;
+  created_at: number;
+  /** 2 is answered first, and paid for. */
+  priority: number;
+  isPaid: boolean;
+  /** When everybody could see it; until then it is the owner's draft. */
+  publishedAt: number | null;
+  photos: { id: number; picture: number; visibility: number }[];
+  answers: Answer[];
+  lock: { expert: number; at: number } | null;
+}
+
+type NewQuestion = Partial<Question> & Pick<Question, 'id' | 'owner' | 'question'>;
+
+const DAY = 24 * 60 * 60;
+const lockLifetime = 15 * 60;
+const now = () => Math.floor(Date.now() / 1000);
+
+/** Words that say what a question is about; the short ones don't. */
+const words = (text: string): string[] => [...new Set(text.toLowerCase().match(/\p{L}{5,}/gu))];
+
+/** The public forum. */
+export class Questions {
+  list: Question[] = [];
+  /** How many questions an owner may publish a day without paying. */
+  freeADay = 3;
+
+  add(question: NewQuestion): Question {
+    const added: Question = {
+      specialty: null,
+      keywords: [],
+      pet: null,
+      created_at: now(),
+      priority: 0,
+      isPaid: false,
+      publishedAt: null,
+      photos: [],
+      answers: [],
+      lock: null,
+      ...question,
+    };
+    this.list.push(added);
+    return added;
+  }
+
+  find(id: number): Question | undefined {
+    return this.list.find((question) => question.id === id);
+  }
+
+  /** False when the owner has used up the day's free questions. */
+  publish(question: Question): boolean {
+    const isFree = !question.isPaid;
+    const today = this.list.filter(
+      ({ owner, isPaid, publishedAt }) => owner === question.owner && !isPaid && publishedAt! > now() - DAY,
+    );
+    if (isFree && !question.publishedAt && today.length >= this.freeADay) return false;
+    question.publishedAt ??= now();
+    return true;
+  }
+
+  /** Answered questions that share two words with a text, the closest first. */
+  like(text: string, except?: Question): Question[] {
+    const asked = words(text);
+    const shared = ({ question }: Question) => words(question).filter((word) => asked.includes(word)).length;
+    return this.list
+      .filter((question) => question !== except && question.answers.length > 0 && shared(question) > 1)
+      .sort((one, other) => shared(other) - shared(one));
+  }
+
+  /** Keeps a question for an expert; false while another one has it. */
+  lock(question: Question, expert: number): boolean {
+    const { lock } = question;
+    if (lock && lock.expert !== expert && lock.at > now() - lockLifetime) return false;
+    question.lock = { expert, at: now() };
+    return true;
+  }
+}
+
+export function createQuestions(): Questions {
+  const questions = new Questions();
+  for (const { daysAgo, expert, answer, helpful, ...asked } of answeredQuestions) {
+    const created_at = now() - daysAgo * DAY;
+    const answers = [{ id: asked.id + 100, expert, answer, helpful, created_at: created_at + 3 * 60 * 60 }];
+    questions.add({ ...asked, owner: people.emma.id, created_at, publishedAt: created_at, answers });
+  }
+  return questions;
+}

@@ -1,0 +1,22 @@
+import { api } from '@/lib/api';
+import { ApiCollection } from '@/lib/framework';
+import { Question } from '@/models/question';
+
+const mostShown = 8;
+
+/** Answered questions like the one being asked. */
+export class SimilarQuestions extends ApiCollection<Question> {
+  constructor(private asked: { question?: string; specialty?: string | number }) {
+    super();
+  }
+
+  override url = (): string => {
+    const { question = '', specialty = '' } = this.asked;
+    const query = new URLSearchParams({ question, specialty: String(specialty), limit: String(mostShown) });
+    return `${api`/api/forum/questions/similar.json`}?${query}`;
+  };
+
+  override preinitialize(): void {
+    this.model = Question;
+  }
+}

@@ -1,0 +1,45 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { api, withToken } from '@/lib/api';
+import { ApiModel, type Attributes } from '@/lib/framework';
+import { ImgCacheManager } from '@/util/ImgCacheManager';
+import { UserManager } from '@/util/UserManager';
+
+/** A question of the public forum, with its answers. */
+export class Question extends ApiModel {
+  override url = (): string => api`/api/forum/questions/${this.id}.json`;
+
+  override defaults(): Attributes {
+    return { default_avatar_image: config.constants.ALT_DEFAULT_AVATAR_IMAGE };
+  }
+
+  /** Analytics reads the keywords by the name that all content has for them. */
+  override parse(response: Attributes): Attributes {
+    if (!response?.data) return response;
+    const { question_keywords: keywords } = response.data;
+    return { ...response.data, ...(keywords && { keywords }) };
+  }
+
+  override for_template(): Attributes {
+    return {
+      ...super.for_template(),
+      kind: localStorage.getItem('kind') || config.constants.USER_KIND,
+      currentUser: UserManager.getUser(),
+      mordor: config.constants.MORDOR,
+      getAvatar: ImgCacheManager.getAvatar,
+    };
+  }
+
+  /** Keeps the question for the signed-in expert; fails while another one has it. */
+  lock(options: JQuery.AjaxSettings = {}): JQueryXHR {
+    return this.change(api`/api/forum/questions/${this.id}/lock.json`, options);
+  }
+
+  unlock(options: JQuery.AjaxSettings = {}): JQueryXHR {
+    return this.change(api`/api/forum/questions/${this.id}/unlock.json`, options);
+  }
+
+  private change(address: string, options: JQuery.AjaxSettings): JQueryXHR {
+    return $.ajax({ url: withToken(address), type: 'PUT', dataType: 'json', ...options });
+  }
+}

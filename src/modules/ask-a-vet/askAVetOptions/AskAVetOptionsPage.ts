@@ -1,0 +1,26 @@
+import $ from 'jquery';
+import type { PageModule } from '@/lib/PageView';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { AskAnExpertOptionsView } from './AskAnExpertOptionsView';
+import { AskAVetOptionsModel } from './models/AskAVetOptionsModel';
+
+/** Nothing stands above the choice. */
+const showTopAds = (isShown: boolean) => $('.page-top-ads').prop('hidden', !isShown);
+
+export default {
+  onCreate() {
+    AnalyticsManager.event('ask-an-expert-options', 'render', '');
+    showTopAds(false);
+    const view = new AskAnExpertOptionsView({ model: new AskAVetOptionsModel() });
+    view.load();
+    return view;
+  },
+
+  onEnter() {
+    showTopAds(false);
+  },
+
+  onExit() {
+    showTopAds(true);
+  },
+} satisfies PageModule;

@@ -1,0 +1,93 @@
+import './askAVetOptions.scss';
+import { Brindlo } from '@/brindlo';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
+import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import {
+  type PendingQuestion,
+  readPendingQuestion,
+  storePendingQuestion,
+} from '@/shared/utils/pendingQuestion';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { UserManager } from '@/util/UserManager';
+import page from './askAVetOptions.html?template';
+import { OptionSelectorComponent } from './components/OptionSelectorComponent';
+import { OptionTimelineSelectorComponent } from './components/OptionTimelineSelectorComponent';
+import type { AskAVetOptionsModel } from './models/AskAVetOptionsModel';
+
+const reports = {
+  question: { label: 'Expedited', value: 3 },
+  consultation: { label: 'Full Consult', value: 5 },
+};
+
+/** A chat with a vet, or one quick answer. */
+export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
+  private plans!: OptionSelectorComponent;
+  private usedValue!: number | null;
+
+  override initialize(): void {
+    this.usedValue = null;
+  }
+
+  async load(): Promise<void> {
+    const isReviewer = UserManager.isUserMordor();
+    const hasHollenbyInsurance = UserManager.hasHollenbyInsurance();
+    this.open().fill(page({ isReviewer, hasHollenbyInsurance }));
+    const isKnown = await this.when(
+      whileLoading(this.model.fetch({ error: Brindlo.ajaxErrorCallback })),
+    ).then(Boolean, () => false);
+    if (isKnown) this.drawPlans(hasHollenbyInsurance);
+  }
+
+  private drawPlans(hasHollenbyInsurance: boolean): void {
+    const { question, consultation } = this.model.getPricingInfo();
+    this.plans = this.own(
+      new OptionSelectorComponent({
+        el: this.$('.e-option-selector'),
+        prices: { question: question.at(-1)!, consultation: consultation[0]! },
+        hasHollenbyInsurance,
+        onConfirmOption: () => this.onContinue(),
+      }),
+    ).render();
+    const el = this.$('.e-option-timeline-selector');
+    if (!el.length) return;
+    const speeds = new OptionTimelineSelectorComponent({
+      el,
+      pricingInfo: question,
+      onSelectTimelineOption: ({ oldPrice }) => {
+        this.usedValue = oldPrice;
+      },
+    });
+    this.own(speeds).render().selectDefault();
+  }
+
+  private onContinue(): void {
+    const { QUESTION_TYPE_URGENT, CONSULTATION_TYPE_TEXT } = AskAnExpertConfig;
+    const plan = this.plans.getValue();
+    const option = plan === 'question' ? QUESTION_TYPE_URGENT : CONSULTATION_TYPE_TEXT;
+    AnalyticsManager.trackEvent({ name: 'Paid', category: 'Raz i Zoz', ...reports[plan!] });
+    const { expert, wellness, ...record } = readPendingQuestion();
+    // The question that the daily limit refused stays free; the paid one is another.
+    if (option === QUESTION_TYPE_URGENT && localStorage.getItem('isBlockedFreeQuestions')) {
+      delete record.questionId;
+      delete record.isSaved;
+    }
+    storePendingQuestion({
+      ...record,
+      plan,
+      option,
+      covenda: UserManager.hasCovendaInsurance(),
+      membership: UserManager.hasMembership(),
+      ...wellnessOf(record),
+      usedValue: this.usedValue,
+    });
+    AskAVetNavigationHelper.nextStepFromAskAnExpertOptions();
+  }
+}
+
+/** Whether a wellness plan pays, as far as that is known. */
+function wellnessOf({ remainingValue }: PendingQuestion): PendingQuestion {
+  if (remainingValue) return { wellness: remainingValue > 0 };
+  return UserManager.hasWellnessPlan() ? { wellness: true } : {};
+}

@@ -1,0 +1,40 @@
+import { View } from '@/lib/framework';
+import type { PriceData, PriceEntry } from '../models/AskAVetOptionsModel';
+import speeds from './optionTimelineSelector.html?template';
+
+interface Options {
+  el: HTMLElement | JQuery;
+  pricingInfo: PriceEntry[];
+  onSelectTimelineOption(priceData: PriceData): void;
+}
+
+/** How soon a question is answered. */
+export class OptionTimelineSelectorComponent extends View {
+  private options: Options;
+
+  constructor(options: Options) {
+    super({ el: options.el });
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.template = speeds;
+    this.events = { 'change [type="radio"]': 'selectOption' };
+  }
+
+  override render(): this {
+    return super.render({ entries: this.options.pricingInfo });
+  }
+
+  /** "Right now" */
+  selectDefault(): void {
+    const { value } = this.options.pricingInfo[1]!;
+    this.$(`[value="${value}"]`).prop('checked', true).trigger('change');
+  }
+
+  selectOption(): void {
+    const value = Number(this.$(':checked').val());
+    const chosen = this.options.pricingInfo.find((entry) => entry.value === value);
+    this.options.onSelectTimelineOption(chosen!.priceData);
+  }
+}

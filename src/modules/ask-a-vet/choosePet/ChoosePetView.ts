@@ -1,0 +1,68 @@
+import { Brindlo } from '@/brindlo';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { PetsCollection } from '@/shared/collections/PetsCollection';
+import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { extendPendingQuestion, type PendingQuestion } from '@/shared/utils/pendingQuestion';
+import { PetPickerComponent } from '@/shared/views/petPickerComponent/PetPickerComponent';
+import { SkipPetModal } from '@/shared/views/petPickerComponent/SkipPetModal';
+import { ErrorManager } from '@/util/ErrorManager';
+import page from './choosePet.html?template';
+
+const FIVE_DAYS = 5 * 24 * 60 * 60;
+
+/** Which of the owner's pets the question is about. */
+export class ChoosePetView extends PageView {
+  pets!: PetsCollection;
+  /** Opened by its own address, the page stays also for an owner without pets. */
+  private isOpenedDirectly!: boolean;
+
+  override initialize(): void {
+    this.pets = new PetsCollection();
+    this.isOpenedDirectly = !app.actualPage;
+  }
+
+  async load(): Promise<void> {
+    this.fill(page());
+    const pets = new Promise((success, failure) => {
+      this.pets
+        .fetchAll({ cache: true, expires: FIVE_DAYS, success, error: Brindlo.ajaxErrorCallback })
+        .fail(failure);
+    });
+    const isKnown = await this.when(whileLoading(pets)).then(
+      () => true,
+      () => false,
+    );
+    if (!isKnown) return;
+    if (this.pets.length || this.isOpenedDirectly) this.draw();
+    else if (this.isCurrent) app.navigate('/pet/new/?flow=question', { trigger: true, replace: true });
+  }
+
+  private draw(): void {
+    this.own(
+      new PetPickerComponent({
+        el: this.$('.e-choose-pet'),
+        collection: this.pets,
+        title: t('pet-choose.questionflow.title'),
+        onSavePetPick: (id) => this.choose(id),
+        onSkipClick: () => new SkipPetModal({ onAccept: () => goOn({ remainingValue: false }) }).show(),
+      }),
+    ).render();
+  }
+
+  private choose(id?: number): void {
+    const pet = id && this.pets.get(id);
+    if (!pet) {
+      ErrorManager.renderModalError('You must select a pet');
+      return;
+    }
+    ErrorManager.clearErrors();
+    goOn({ pet: Number(pet.id), remainingValue: pet.get('remainingValue') });
+  }
+}
+
+function goOn(chosen: PendingQuestion): void {
+  extendPendingQuestion(chosen);
+  AskAVetNavigationHelper.nextStepFromChoosePet();
+}

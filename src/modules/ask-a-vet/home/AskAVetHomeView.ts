@@ -1,0 +1,71 @@
+import './askAVetHome.scss';
+import $ from 'jquery';
+import type { PageParams } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
+import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionForm.html?template';
+import { ErrorManager } from '@/util/ErrorManager';
+import { ExpertBiosView } from '@/views/ExpertBiosView';
+import page from './askAVetHome.html?template';
+import content from './data/homeContent.json';
+import { TipsModal } from './TipsModal';
+
+/** The front page: whoever worries can write at once. */
+export class AskAVetHomeView extends NewAskAVetQuestionComponent {
+  override preinitialize(): void {
+    super.preinitialize();
+    this.className = 'askAVetHome';
+    this.events = {
+      ...(this.events as Backbone.EventsHash),
+      'click .popularQuestions__categories button': 'loadQuestions',
+      'change .popularQuestions__select': 'loadQuestions',
+      'submit .popularQuestions__search': 'search',
+      'click #tip-modal': 'showTipModal',
+    };
+  }
+
+  override renderPage(params: PageParams): this {
+    const form = questionForm({
+      name: t('landing.form.name'),
+      placeholder: t('landing.form.textarea.placeholder'),
+      specialtyName: t('landing.form.category.name'),
+      firstOption: t('landing.form.category.firstoption'),
+      button: t('landing.form.button'),
+    });
+    this.open().$content.html(page({ ...content, form }));
+    // Five experts stand side by side on desktops, two on tablets, one on phones.
+    this.own(new ExpertBiosView({ el: this.$('.experts'), perRow: { desktopDevice: 5, tabletDevice: 2 } }));
+    super.renderPage(params);
+    return this.announce();
+  }
+
+  loadQuestions(event: JQuery.TriggeredEvent): void {
+    const control = $(event.currentTarget);
+    const category = Number(control.data('category') ?? control.val());
+    this.$('.popularQuestions__select').val(category);
+    for (const element of this.$('.popularQuestions [data-category]')) {
+      const isChosen = Number(element.dataset.category) === category;
+      element.classList.toggle('active', isChosen);
+      if (element.matches('button')) element.setAttribute('aria-pressed', String(isChosen));
+    }
+  }
+
+  search(event: JQuery.Event): void {
+    event.preventDefault();
+    ErrorManager.clearErrors();
+    const field = this.$('.popularQuestions__search input');
+    const query = String(field.val());
+    if (!query) {
+      ErrorManager.renderModalError('Please type at least one search term');
+      field.trigger('focus');
+      return;
+    }
+    localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
+    app.navigate(`/search/?query=${encodeURIComponent(query)}`, { trigger: true });
+  }
+
+  showTipModal(event: JQuery.Event): void {
+    event.preventDefault();
+    new TipsModal().show();
+  }
+}

@@ -1,0 +1,40 @@
+import './newQuestion.scss';
+import type { PageParams } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import type { PendingQuestion } from '@/shared/utils/pendingQuestion';
+import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
+import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionForm.html?template';
+import page from './newQuestion.html?template';
+
+/** Where an owner writes to the experts. */
+export class NewQuestionView extends NewAskAVetQuestionComponent {
+  override renderPage(params: PageParams): this {
+    const form = questionForm({
+      name: 'Ask an expert',
+      placeholder: `${t('askanexpert.placeholder')} *`,
+      specialtyName: 'Ask an expert option',
+      firstOption: `${t('askanexpert.option')} *`,
+      button: t('askanexpert.button'),
+    });
+    this.open().$content.html(page({ source: params.utm_source, form }));
+    super.renderPage(params);
+    this.growWithText();
+    return this.announce();
+  }
+
+  /** Without a question on the way there may be the text of one that was refused; it is offered once. */
+  protected override restoreData(params: PageParams): PendingQuestion {
+    const restored = super.restoreData(params);
+    const carriedOver = sessionStorage.getItem('questionMessage');
+    sessionStorage.removeItem('questionMessage');
+    if (restored.question || !carriedOver) return restored;
+    this.write(carriedOver);
+    this.attachPictures();
+    return { ...restored, question: carriedOver };
+  }
+
+  private async growWithText(): Promise<void> {
+    const { default: autosize } = await this.when(import('autosize'));
+    autosize(this.$('.e-message-textarea'));
+  }
+}

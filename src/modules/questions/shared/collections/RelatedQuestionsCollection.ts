@@ -1,0 +1,16 @@
+import { api } from '@/lib/api';
+import { ApiCollection } from '@/lib/framework';
+import { Question } from '@/models/question';
+
+/** What else people asked about the subject of a question. */
+export class RelatedQuestionsCollection extends ApiCollection<Question> {
+  constructor(private options: { questionId: number | string }) {
+    super();
+  }
+
+  override url = (): string => api`/api/forum/questions/${this.options.questionId}/related.json`;
+
+  override preinitialize(): void {
+    this.model = Question;
+  }
+}

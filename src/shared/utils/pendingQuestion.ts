@@ -1,0 +1,48 @@
+import $ from 'jquery';
+
+/** The question being asked, which the steps of the funnel pass on. It lives as long as the tab. */
+export interface PendingQuestion {
+  question?: string;
+  /** A specialty's id; -1 for none of them. */
+  specialty?: number | string;
+  /** The campaign that the person came from. */
+  source?: string | null;
+  email?: string;
+  pet?: number | null;
+  remainingValue?: number | false;
+  plan?: 'question' | 'consultation';
+  option?: number;
+  covenda?: boolean;
+  membership?: boolean;
+  wellness?: boolean;
+  usedValue?: number | null;
+  expert?: number;
+  practice?: number | null;
+  priority?: number;
+  /** The question at the own API, once it is saved there. */
+  questionId?: number;
+  isSaved?: boolean;
+  /** Present while the question is saved but waits to be published. */
+  rendered?: boolean;
+}
+
+const key = 'pendingQuestion';
+
+export function readPendingQuestion(): PendingQuestion {
+  return JSON.parse(sessionStorage.getItem(key) || '{}');
+}
+
+export function storePendingQuestion(record: PendingQuestion): void {
+  sessionStorage.setItem(key, JSON.stringify(record));
+}
+
+/** Adds what a step knows to the record. */
+export function extendPendingQuestion(fields: PendingQuestion): void {
+  storePendingQuestion({ ...readPendingQuestion(), ...fields });
+}
+
+/** The question is sent or given up: the next one starts afresh, and nothing reminds of this one. */
+export function dropPendingQuestion(): void {
+  sessionStorage.removeItem(key);
+  $('.e-pending-question-notification').remove();
+}

@@ -1,0 +1,206 @@
+import './questionForm.scss';
+import { QuestionPhotos } from '@/collections/questionPhotos';
+import { Specialties } from '@/collections/specialties';
+import { whileLoading } from '@/lib/loading';
+import { type PageParams, PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { CovendaProfile } from '@/models/covendaProfile';
+import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import {
+  type PendingQuestion,
+  readPendingQuestion,
+  storePendingQuestion,
+} from '@/shared/utils/pendingQuestion';
+import { ADAManager } from '@/util/ADAManager';
+import { CacheManager } from '@/util/CacheManager';
+import { CameraManager } from '@/util/cameramanager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { FileUploadManager } from '@/util/fileUploadManager';
+import { QuestionPhotoView } from '@/views/QuestionPhotoView';
+import { TextareaInputView } from '@/views/textareaInputView';
+import { DisclaimerModal } from './DisclaimerModal';
+
+const ONE_DAY = 24 * 60 * 60;
+const NOT_CHOSEN = -2;
+const NO_SPECIALTY = -1;
+
+/**
+ * The question form. A page that extends it writes `questionForm` into its own template and then calls
+ * `super.renderPage(params)`: `new NewQuestionPage({ collection: new QuestionPhotos() })`.
+ */
+export class NewAskAVetQuestionComponent extends PageView {
+  declare collection: QuestionPhotos;
+  /** The campaign that the question comes from. */
+  source!: string | null;
+  /** What the partner insurer's link says about the person. */
+  message!: string;
+  specialties!: Specialties;
+
+  override preinitialize(): void {
+    this.events = {
+      'submit .questionForm': 'getData',
+      'click #showDisclaimerModal': 'showDisclaimerModal',
+      'click .module__attachMedia .triggerButton': 'togglePictures',
+      'click .module__attachMedia .closeButton': 'closePictures',
+      'click .e-add-photo': 'savePicture',
+    };
+  }
+
+  override initialize(): void {
+    this.source = null;
+    this.message = '';
+    this.specialties = new Specialties();
+    this.listenTo(this.collection, 'add remove', () => this.render());
+  }
+
+  /** Brings the form in the page to life: call it once the template is in the document. */
+  renderPage(params: PageParams = {}): this {
+    this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
+    this.initializeFileUploadInWeb();
+    this.fillIn(params);
+    return this;
+  }
+
+  /** The text is there at once; the specialty, and a question that a link sends by itself, wait for the list. */
+  private async fillIn(params: PageParams): Promise<void> {
+    const { question, specialty } = this.restoreData(params);
+    const hasList = await this.when(
+      whileLoading(this.specialties.fetch({ cache: true, expires: ONE_DAY })),
+    ).then(Boolean, () => false);
+    if (!hasList) return;
+    this.offerSpecialties();
+    if (specialty) this.$('#tessaron_form_specialty').val(String(specialty));
+    if (params.question && params.specialty) this.sendForm(String(question), specialty);
+  }
+
+  private offerSpecialties(): void {
+    const offered = this.specialties.filter((specialty) => specialty.get('slug') !== 'all');
+    const options = [
+      ...offered.map((specialty) => new Option(specialty.get('name'), String(specialty.id))),
+      new Option('Other', String(NO_SPECIALTY)),
+      new Option('Not sure', String(NO_SPECIALTY)),
+    ];
+    this.$('#tessaron_form_specialty').append(options);
+  }
+
+  /** Fills the form from the page's address, else with the question on its way. */
+  protected restoreData(params: PageParams): PendingQuestion {
+    if (params.utm_source) {
+      this.source = String(params.utm_source);
+      this.message = String(params.message ?? '');
+    }
+    if (params.question || params.specialty) {
+      const { question = '', specialty } = params;
+      this.write(String(question));
+      return { question: String(question), specialty };
+    }
+    if (!CacheManager.isLocalStorageAvailable()) return {};
+    const { question, specialty } = readPendingQuestion();
+    if (question) {
+      this.write(question);
+      this.attachPictures();
+    }
+    return { question, specialty };
+  }
+
+  protected write(question: string): void {
+    this.$('.e-message-textarea').val(question).trigger('keyup');
+  }
+
+  /** The photos that were chosen for the restored question. */
+  protected attachPictures(): void {
+    if (!globalThis.questionPictures?.length) return;
+    this.collection.add(globalThis.questionPictures.models);
+    this.togglePictures();
+  }
+
+  getData(event: JQuery.Event): false {
+    event.preventDefault();
+    this.$(':focus').trigger('blur');
+    ErrorManager.clearErrors();
+    const specialty = this.$('#tessaron_form_specialty').val() as string;
+    this.sendForm(String(this.$('.e-message-textarea').val()), specialty);
+    return false;
+  }
+
+  /** Hands the question over to the next step; a form without a list of specialties gives none. */
+  async sendForm(question: string, specialty?: number | string): Promise<void> {
+    const errors = {
+      ...(question.trim().length < 3 && {
+        question: 'Your question must be at least 3 characters long',
+      }),
+      ...(Number(specialty) === NOT_CHOSEN && { specialty: 'You must select a category' }),
+    };
+    if (Object.keys(errors).length) {
+      ErrorManager.renderErrors({ code: 400, errors });
+      return;
+    }
+    const record = { ...this.recordToExtend(), question, specialty, source: this.source };
+    if (this.source === 'covenda') {
+      try {
+        record.email = await this.when(whileLoading(CovendaProfile.validate(this.message)));
+      } catch (failure) {
+        this.startWithoutPartner(question, failure as JQueryXHR);
+        return;
+      }
+    }
+    storePendingQuestion(record);
+    globalThis.questionPictures = new QuestionPhotos(this.collection.models);
+    AskAVetNavigationHelper.nextStepFromNewQuestion();
+  }
+
+  /** A photo that was sent stays with its question: where it is missing now, another question begins. */
+  private recordToExtend(): PendingQuestion {
+    const { questionId, isSaved, rendered, ...others } = readPendingQuestion();
+    const sent = globalThis.questionPictures?.filter((photo) => !!photo.get('isUploaded')) ?? [];
+    const isSameQuestion = sent.every((photo) => this.collection.includes(photo));
+    return isSameQuestion ? readPendingQuestion() : others;
+  }
+
+  /** The partner's link is refused: the question can be asked without it. */
+  private startWithoutPartner(question: string, failure: JQueryXHR): void {
+    ErrorManager.renderModalError(failure.responseJSON?.meta?.message ?? t('http.error'));
+    sessionStorage.setItem('questionMessage', question);
+    app.navigate('/question/new', { trigger: true });
+  }
+
+  /** Draws the photos; one is enough, so the way to add another goes. */
+  override render(): this {
+    const photos = this.renderItems(this.collection, QuestionPhotoView, { collection: this.collection });
+    this.$('.e-attached').prepend(photos);
+    this.$('.e-add-photo')
+      .closest('li')
+      .prop('hidden', photos.length > 0);
+    return this;
+  }
+
+  togglePictures(event?: JQuery.Event): void {
+    event?.preventDefault();
+    const panel = this.$('.module__attachMedia').toggleClass('open');
+    ADAManager.toogleAriaExpand(panel.find('.triggerButton'));
+  }
+
+  closePictures(event?: JQuery.Event): void {
+    this.togglePictures(event);
+    this.$('#tessaron_form_specialty').trigger('focus');
+  }
+
+  /** In the phone app; on the web the tap reaches the file input. */
+  async savePicture(event: JQuery.Event): Promise<void> {
+    if (!DeviceDetectionManager.isNativeApp()) return;
+    event.preventDefault();
+    const picture = await this.when(CameraManager.takePicture({ destinationType: 'data' }));
+    this.collection.add({ uri: `data:image/jpeg;base64,${picture}` });
+  }
+
+  initializeFileUploadInWeb(): void {
+    if (DeviceDetectionManager.isNativeApp()) return;
+    FileUploadManager.initialize({ page: this.$el, multi: true, model: this.collection });
+  }
+
+  showDisclaimerModal(event: JQuery.Event): void {
+    event.preventDefault();
+    new DisclaimerModal().show();
+  }
+}

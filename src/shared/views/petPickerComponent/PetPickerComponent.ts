@@ -1,0 +1,68 @@
+import './petPicker.scss';
+import $ from 'jquery';
+import { View } from '@/lib/framework';
+import type { PetsCollection } from '@/shared/collections/PetsCollection';
+import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { PetManager } from '@/util/PetManager';
+import picker from './petPicker.html?template';
+
+interface Options {
+  el: HTMLElement | JQuery;
+  collection: PetsCollection;
+  title: string;
+  /** Gets the selected pet's id; nothing while none is selected. */
+  onSavePetPick(petId?: number): void;
+  onSkipClick(): void;
+}
+
+/** The owner's pets, to choose one of them. */
+export class PetPickerComponent extends View {
+  declare collection: PetsCollection;
+  private options: Options;
+
+  constructor(options: Options) {
+    super({ el: options.el, collection: options.collection });
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.template = picker;
+    this.events = {
+      'click [role="checkbox"]': 'select',
+      'click #save-pet-choose': 'savePick',
+      'click .e-skip': 'skip',
+    };
+  }
+
+  override render(): this {
+    const pets = this.collection.map((pet) => ({ ...pet.for_template(), info: petLine(pet.attributes) }));
+    super.render({ title: this.options.title, pets });
+    this.mark(readPendingQuestion().pet);
+    return this;
+  }
+
+  select(event: JQuery.TriggeredEvent): void {
+    this.mark($(event.currentTarget).data('id'));
+  }
+
+  private mark(petId?: number | null): void {
+    for (const item of this.$('[role="checkbox"]')) {
+      const isSelected = Number(item.dataset.id) === petId;
+      item.classList.toggle('active', isSelected);
+      item.setAttribute('aria-checked', String(isSelected));
+    }
+  }
+
+  savePick(): void {
+    this.options.onSavePetPick(this.$('[role="checkbox"].active').data('id'));
+  }
+
+  skip(event: JQuery.Event): void {
+    event.preventDefault();
+    this.options.onSkipClick();
+  }
+}
+
+/** "Male | Neutered | 7 years old" */
+const petLine = ({ gender, neutered, birthday }: Record<string, unknown>): string =>
+  PetManager.getPetInfo({ gender, neutered, birthday }, false);

@@ -1,0 +1,32 @@
+import $ from 'jquery';
+import { api, withToken } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
+import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
+import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { UserManager } from '@/util/UserManager';
+
+/** Creates consultations by phone. */
+export const ConsultationService = {
+  /** The new call's id. */
+  async saveCall(practice?: number | null, expert?: number): Promise<number> {
+    const { data } = await $.post(withToken(api`/api/call.json`), { practice, expert });
+    AnalyticsManager.event('call-consultation', 'created', '');
+    return data.id;
+  },
+
+  /** Creates the call that the pending question asks for, and leads to its payment. */
+  async savePendingCall(): Promise<void> {
+    const { option, expert } = readPendingQuestion();
+    if (Number(option) !== AskAnExpertConfig.CONSULTATION_TYPE_CALL) return;
+    let id: number;
+    try {
+      id = await whileLoading(ConsultationService.saveCall(UserManager.getPractice()?.id, expert));
+    } catch (failure) {
+      ErrorManager.renderErrorsInModal((failure as JQueryXHR).responseJSON?.meta);
+      return;
+    }
+    app.navigate(`/call/payment/?id=${id}`, { trigger: true });
+  },
+};

@@ -1,0 +1,159 @@
+import $ from 'jquery';
+import { QuestionPhotos } from '@/collections/questionPhotos';
+import { SimilarQuestions } from '@/collections/similarQuestions';
+import { api, segment, withToken } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
+import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
+import {
+  dropPendingQuestion,
+  extendPendingQuestion,
+  type PendingQuestion,
+  readPendingQuestion,
+  storePendingQuestion,
+} from '@/shared/utils/pendingQuestion';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { ErrorManager, type ErrorMeta } from '@/util/ErrorManager';
+import { FileUploadManager } from '@/util/fileUploadManager';
+import { LoggerManager } from '@/util/LoggerManager';
+import { UserManager } from '@/util/UserManager';
+import { DailyLimitModal } from '@/views/DailyLimitModal';
+
+const TWO_DAYS = 48 * 60 * 60;
+const insuredFailure = 'Question Service - HollenbyInsaurance';
+const { QUESTION_TYPE_FB, QUESTION_TYPE_URGENT } = AskAnExpertConfig;
+
+const metaOf = (failure: unknown): ErrorMeta | undefined => (failure as JQueryXHR).responseJSON?.meta;
+
+/** Takes the pending question to the own API: saves it with its photo, then has it paid or publishes it. */
+export const QuestionService = {
+  /** Sends the record, a saved one as a change; the answer is the question's id. */
+  async saveQuestion(record: PendingQuestion): Promise<number> {
+    if ('option' in record) record.priority = record.option;
+    if (!record.isSaved) {
+      const { data } = await $.post(withToken(api`/api/forum/questions.json`), record);
+      storePendingQuestion({ ...record, questionId: data.id, isSaved: true });
+      return data.id;
+    }
+    if (UserManager.hasHollenbyInsurance()) return record.questionId!;
+    const url = withToken(api`/api/forum/questions/${record.questionId}.json`);
+    const { data } = await $.ajax({ url, type: 'PUT', data: record });
+    storePendingQuestion(record);
+    return data.id;
+  },
+
+  /** Sends the photos that the question doesn't have yet; tells the person when that fails. */
+  async uploadPictures(pictures: QuestionPhotos | undefined, id: number): Promise<void> {
+    const unsent = pictures?.filter((photo) => !photo.get('isUploaded')) ?? [];
+    const path = `/api/forum/questions/${segment(id)}/images.json`;
+    await FileUploadManager.uploadPictures(new QuestionPhotos(unsent), path);
+  },
+
+  /** Shows a saved question to the experts. A refusal is on screen before the promise rejects. */
+  async publishQuestion(questionId: number): Promise<true> {
+    try {
+      await $.ajax({ url: withToken(api`/api/forum/questions/${questionId}/publish.json`), type: 'PUT' });
+    } catch (failure) {
+      $('.loading').hideLoading();
+      const { rendered, ...record } = readPendingQuestion();
+      if (rendered !== undefined) storePendingQuestion(record);
+      explainRefusal(failure as JQueryXHR);
+      return Promise.reject();
+    }
+    globalThis.questionPictures = undefined;
+    localStorage.removeItem('isBlockedFreeQuestions');
+    return true;
+  },
+
+  /** Sends the pending question on its way and opens the page where that leads. */
+  savePendingQuestion(): Promise<void> {
+    sending ??= send().finally(() => {
+      sending = undefined;
+    });
+    return sending;
+  },
+};
+
+/** A question is sent once, however often the button was pressed. */
+let sending: Promise<void> | undefined;
+
+async function send(): Promise<void> {
+  const practice = UserManager.getPractice()?.id ?? null;
+  const nextPage = await whileLoading(submit({ ...readPendingQuestion(), practice }));
+  if (nextPage) app.navigate(nextPage, { trigger: true });
+}
+
+/** The page that comes next; none when the person stays to read what went wrong. */
+async function submit(record: PendingQuestion): Promise<string | undefined> {
+  // What another question got before is still to be sent with this one.
+  if (!record.isSaved) globalThis.questionPictures?.invoke('set', { isUploaded: false });
+  let id: number;
+  try {
+    id = await QuestionService.saveQuestion(record);
+  } catch (failure) {
+    ErrorManager.renderErrorsInModal(metaOf(failure));
+    return;
+  }
+  try {
+    await QuestionService.uploadPictures(globalThis.questionPictures, id);
+  } catch {
+    return '/question/new/';
+  }
+  const option = Number(record.option);
+  AnalyticsManager.event(categoryOf(option), 'created', '');
+  const isFree = option !== QUESTION_TYPE_URGENT || record.covenda || record.membership;
+  if (isFree) return publishOrCompare(record, id);
+  return UserManager.hasHollenbyInsurance() ? chargeAndPublish(id) : `/question/payment/?id=${id}`;
+}
+
+function categoryOf(option: number): string {
+  if (option === QUESTION_TYPE_URGENT) return 'premium-question';
+  return option === QUESTION_TYPE_FB ? 'fb-question' : 'question';
+}
+
+/** The maker's insurance pays for the question, or the owner's stored card does. */
+async function chargeAndPublish(id: number): Promise<string | undefined> {
+  try {
+    await $.get(withToken(api`/api/forum/questions/${id}/pay/stripe.json`));
+  } catch (failure) {
+    ErrorManager.renderErrorsInModal(metaOf(failure));
+    LoggerManager.sendLog(insuredFailure, { response: metaOf(failure) });
+    return;
+  }
+  if (!(await isPublished(id))) {
+    LoggerManager.sendLog(insuredFailure, { response: null });
+    return;
+  }
+  dropPendingQuestion();
+  AnalyticsManager.event('premium-question', 'paid', '');
+  return `/question/sent/?id=${id}`;
+}
+
+/** Publishes at once, unless there are answers already that the owner may want to read first. */
+async function publishOrCompare(record: PendingQuestion, id: number): Promise<string | undefined> {
+  const isSponsored = UserManager.hasPractice() || record.covenda || record.membership;
+  if (!isSponsored && (await hasSimilarQuestions(record))) {
+    extendPendingQuestion({ questionId: id, rendered: false });
+    return '/similar-questions/';
+  }
+  if (await isPublished(id)) return `/question/sent/?id=${id}`;
+}
+
+const isPublished = (id: number): Promise<boolean> => QuestionService.publishQuestion(id).catch(() => false);
+
+/** Without an answer the question is published, as its owner asked. */
+async function hasSimilarQuestions(record: PendingQuestion): Promise<boolean> {
+  const similar = new SimilarQuestions(record);
+  await similar.fetch({ cache: true, expires: TWO_DAYS }).then(null, () => {});
+  return similar.length > 0;
+}
+
+function explainRefusal(failure: JQueryXHR): void {
+  const meta = metaOf(failure);
+  if (failure.status !== 409) {
+    ErrorManager.renderErrorsInModal(meta);
+    return;
+  }
+  localStorage.setItem('isBlockedFreeQuestions', 'true');
+  const { error: title, message: description } = meta as { error: string; message: string };
+  new DailyLimitModal({ title, description }).show();
+}

@@ -1,0 +1,94 @@
+import './askAVetFloatWidget.scss';
+import $ from 'jquery';
+import { QuestionPhotos } from '@/collections/questionPhotos';
+import { config } from '@/config';
+import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
+import widget from '@/templates/widgets/askAVetFloatWidget.html?template';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { UrlManager } from '@/util/UrlManager';
+import { UserManager } from '@/util/UserManager';
+import { TextareaInputView } from '@/views/textareaInputView';
+
+/**
+ * The question panel at the side of content pages. It lives in one place of the page frame: a page draws its own when it
+ * is made or entered, and empties it when it is left.
+ */
+export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
+  private startClosed: boolean;
+  private counter?: TextareaInputView;
+
+  constructor({ startClosed = false } = {}) {
+    const place = $('.floatWidget__placeholder').off().empty();
+    super({ el: place[0], collection: new QuestionPhotos() });
+    this.startClosed = startClosed;
+  }
+
+  override preinitialize(): void {
+    this.template = widget;
+    this.events = {
+      'click .e-toggle-floatingWidget': 'toggleFloatingWidget',
+      'submit form': 'sendWidgetQuestion',
+    };
+  }
+
+  override initialize(): void {
+    this.source = null;
+  }
+
+  override render(): this {
+    if (UserManager.isExpert() || DeviceDetectionManager.isNativeApp()) return this;
+    this.empty();
+    this.delegateEvents();
+    this.$el.html(this.template!());
+    this.counter = this.own(new TextareaInputView({ element: this.$('.module__floatingWidget') }));
+    if (!this.startClosed) this.openFloatingWidget();
+    return this;
+  }
+
+  /** On wide windows; on narrow ones it would cover what people came to read. */
+  openFloatingWidget(): void {
+    if (window.innerWidth < config.constants.MOBILE_LAYOUT_PIXELS_MAX_SIZE) return;
+    this.$('.module__floatingWidget').addClass('open');
+    reportOpening();
+  }
+
+  toggleFloatingWidget(event: JQuery.Event): void {
+    event.preventDefault();
+    event.stopPropagation();
+    const isOpen = this.$('.module__floatingWidget').toggleClass('open').hasClass('open');
+    if (isOpen) reportOpening();
+    this.$(isOpen ? '.e-message-textarea' : '.floatingWidget__open').trigger('focus');
+  }
+
+  sendWidgetQuestion(event: JQuery.Event): void {
+    event.preventDefault();
+    const question = String(this.$('.e-message-textarea').val());
+    if (question.trim().length >= 3) {
+      if (isOnQuestionPage()) AnalyticsManager.trackAskVetWidgetSent();
+      this.sendForm(question);
+      return;
+    }
+    const widgetQuestion = 'Your question must be at least 3 characters long';
+    ErrorManager.renderErrors({ code: 400, errors: { widgetQuestion } }, { container: this.el });
+  }
+
+  /** Takes away what this widget drew; the place may be another page's already. */
+  empty(): void {
+    this.undelegateEvents();
+    this.counter?.remove();
+  }
+
+  /** The framework's hook for taking the element away: the place stays in the page frame. */
+  override _removeElement(): void {
+    this.empty();
+  }
+}
+
+const isOnQuestionPage = (): boolean => UrlManager.getPathUrl() === '/question/';
+
+function reportOpening(): void {
+  const id = new URLSearchParams(location.search).get('id');
+  if (id && isOnQuestionPage()) AnalyticsManager.trackAskVetWidgetOpened(id);
+}

@@ -1,0 +1,20 @@
+import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
+import dialog from '@/templates/modal/dailyLimit.html?template';
+
+/** Says that the day's free questions are used up, and lets the owner start again with the same text. */
+export class DailyLimitModal extends ModalComponent<{ title: string; description: string }> {
+  override preinitialize(): void {
+    this.modalId = '#forum__questionsPerDay';
+    this.template = dialog;
+    this.events = { 'click .e-accept-button': 'startAgain' };
+  }
+
+  startAgain(): void {
+    sessionStorage.setItem('questionMessage', readPendingQuestion().question ?? '');
+    dropPendingQuestion();
+    this.hide();
+    app.navigate(AskAVetNavigationHelper.petChooseOrPetNewPage(), { trigger: true });
+  }
+}

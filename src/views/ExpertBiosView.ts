@@ -1,0 +1,77 @@
+import './expertBios.scss';
+import $ from 'jquery';
+import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import { scrollPageTo } from '@/lib/scrolling';
+import bioRow from './expertBio.html?template';
+
+const SLIDE = 800;
+
+interface Options {
+  /** The list; its items have the class "expert", a button, and what to tell in "expert__bio". */
+  el: HTMLElement | JQuery;
+  /** How many experts stand side by side, by the layout class of the body; elsewhere one. */
+  perRow: Record<string, number>;
+}
+
+/** Experts to get to know: a tap opens one's story below the row, and closes the one before. */
+export class ExpertBiosView extends View {
+  private perRow: Options['perRow'];
+
+  constructor({ el, perRow }: Options) {
+    super({ el });
+    this.perRow = perRow;
+  }
+
+  override preinitialize(): void {
+    this.template = bioRow;
+    this.events = {
+      'click .expert': 'expertOpenProfile',
+      'click .closeBio': 'expertCloseProfile',
+    };
+  }
+
+  async expertOpenProfile(event: JQuery.TriggeredEvent): Promise<void> {
+    const item = $(event.currentTarget);
+    const isOpen = item.hasClass('active');
+    if (this.$('.bio').length) await this.closeBio();
+    if (!isOpen) this.openBio(item);
+  }
+
+  async expertCloseProfile(): Promise<void> {
+    const control = this.$('.expert.active button');
+    await this.closeBio();
+    control.trigger('focus');
+  }
+
+  openBio(item: JQuery): void {
+    item.addClass('active').find('button').attr('aria-expanded', 'true');
+    this.$('.bio').remove();
+    const bio = $(
+      this.template!({
+        title: item.find('.expert__name').text(),
+        role: item.find('.expert__role').text(),
+        story: item.find('.expert__bio').html(),
+        close: t('global.modal.close'),
+      }),
+    );
+    this.lastOfRow(item).after(bio);
+    bio.hide().slideDown(SLIDE, () => scrollPageTo(item[0]!));
+  }
+
+  async closeBio(): Promise<void> {
+    this.$('.expert.active').removeClass('active').find('button').attr('aria-expanded', 'false');
+    const bio = this.$('.bio');
+    await bio.slideUp(SLIDE).promise();
+    bio.remove();
+  }
+
+  /** The story takes a row of its own, so the row that it belongs to stays together. */
+  private lastOfRow(item: JQuery): JQuery {
+    const layout = Object.keys(this.perRow).find((name) => document.body.classList.contains(name));
+    const length = layout ? this.perRow[layout]! : 1;
+    const items = this.$('.expert');
+    const end = (Math.floor(items.index(item) / length) + 1) * length;
+    return items.eq(Math.min(end, items.length) - 1);
+  }
+}

@@ -1,0 +1,231 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import type { World } from '../services/world.ts';
+import { expect, test } from './support/app';
+import { test as phoneTest } from './support/phone';
+import { people, signIn } from './support/signIn';
+
+const photo = 'public/images/thumb.png';
+const worry = 'Momo limps & hides: 100% of the time + since Monday?';
+
+const ask = (page: Page) => page.getByRole('button', { name: /(Ask|Send) my question/ });
+const box = (page: Page, name = 'Your question') => page.getByRole('textbox', { name });
+
+async function write(page: Page, text: string, name?: string): Promise<void> {
+  await box(page, name).fill(text);
+  await page.getByRole('combobox', { name: /Category|Ask an expert/ }).selectOption('Skin and coat');
+}
+
+async function attachPhoto(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Add a photo' }).click();
+  await page.getByLabel('Choose a photo').setInputFiles(photo);
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
+}
+
+const saved = (world: World) =>
+  world.calls('POST /api/forum/questions').filter(({ path }) => path.endsWith('questions'));
+const photos = (world: World) => world.calls('POST /images');
+
+test.describe('a link to ask a vet leads', () => {
+  for (const { who, person, target } of [
+    { who: 'a visitor to the front page', person: null, target: '/ask-a-vet/' },
+    { who: 'an owner with pets to their choice', person: people.emma, target: '/pet/choose/' },
+    {
+      who: 'an owner without pets to the first one',
+      person: people.daniel,
+      target: '/pet/new/?flow=question',
+    },
+  ]) {
+    test(who, async ({ page, world }) => {
+      if (person) await signIn(page, world, person);
+      // The tap comes before the pets are known.
+      world.answer({ call: 'GET /api/pets', delay: 500 });
+      await page.goto('/no-such-page/');
+      const link = page.getByRole('banner').getByRole('link', { name: 'Raz i Zoz' });
+      await link.click();
+      await expect(page).toHaveURL(target);
+      await expect(link).toHaveAttribute('href', target);
+    });
+  }
+});
+
+test('a question and its photo survive joining, and arrive once', async ({ page, world }) => {
+  const momo = { id: 77, name: 'Momo', pet_type: { name: 'Cat' }, breed: null, gender: 1 };
+  world.answer({ call: 'GET /api/pets', status: 200, body: { data: [momo] } });
+  await page.goto('/');
+  await write(page, worry);
+  await attachPhoto(page);
+  await ask(page).click();
+
+  await expect(page.getByText('Your question is saved.')).toBeVisible();
+  await page.getByLabel('First name').fill('Nina');
+  await page.getByLabel('Last name').fill('Okafor');
+  await page.getByLabel('Email').fill('nina.okafor@brindlo.test');
+  await page.getByLabel('Password').fill('purring-loudly');
+  await page.getByLabel('Zip code').fill('97201');
+  await page.getByRole('button', { name: 'Create account' }).click();
+
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expect(page.getByRole('alert')).toHaveText('You must select a pet');
+  await page.getByRole('checkbox', { name: 'Momo' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+
+  await expect.poll(() => photos(world).length).toBe(1);
+  expect(saved(world).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ question: worry, specialty: '6', pet: '77', plan: 'question', priority: '2' }),
+  ]);
+  const [question] = world.questions.list.slice(-1);
+  expect(question!.photos).toHaveLength(1);
+  const sent = await world.uploads.find(question!.photos[0]!.picture)!.arrayBuffer();
+  expect(Buffer.from(sent).equals(readFileSync(photo))).toBe(true);
+});
+
+test('a photo that could not be sent waits at its question, and goes with it', async ({ page, world }) => {
+  await signIn(page, world, people.reviewer);
+  const meta = { errors: { image: 'This photo is damaged.' } };
+  world.answer({ call: 'POST /images', status: 400, body: { meta }, times: 1 });
+  await page.goto('/');
+  await write(page, worry);
+  await attachPhoto(page);
+  await ask(page).click();
+
+  await expect(page).toHaveURL('/question/new/');
+  await expect(page.getByRole('alert')).toHaveText('This photo is damaged.');
+  await expect(box(page, 'Ask an expert')).toHaveValue(worry);
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
+  await ask(page).click();
+  await expect.poll(() => world.questions.list.at(-1)!.publishedAt).toBeTruthy();
+  expect(saved(world)).toHaveLength(1);
+  expect(world.questions.list.at(-1)!.photos).toHaveLength(1);
+
+  // Another question starts without it.
+  await page.getByRole('banner').getByRole('link', { name: 'Brindlo Logomark' }).click();
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeHidden();
+});
+
+test('when the free questions are used up, the next try has the same text and photo', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world, people.reviewer);
+  world.questions.freeADay = 0;
+  world.pets.add({ id: 88, owner: people.reviewer.id, name: 'Rex', type: 1 });
+  await page.goto('/question/new/');
+  await write(page, worry, 'Ask an expert');
+  await attachPhoto(page);
+  await ask(page).click();
+  await page
+    .getByRole('dialog', { name: 'That’s all for today' })
+    .getByRole('button', { name: 'See my options' })
+    .click();
+
+  await page.getByRole('checkbox', { name: 'Rex' }).click();
+  world.questions.freeADay = 1;
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expect(box(page, 'Ask an expert')).toHaveValue(worry);
+  await page.getByRole('combobox', { name: 'Ask an expert' }).selectOption('Not sure');
+  await ask(page).click();
+  await expect.poll(() => world.questions.list.at(-1)!.publishedAt).toBeTruthy();
+  expect(world.questions.list.slice(-2).map((question) => question.photos.length)).toEqual([1, 1]);
+});
+
+test('a question that others asked before waits, and is sent from the reminder', async ({ page, world }) => {
+  await signIn(page, world, people.reviewer);
+  await page.goto('/question/new/');
+  await write(page, 'My puppy eats his stool, is it dangerous?', 'Ask an expert');
+  await ask(page).click();
+  await expect(page).toHaveURL('/similar-questions/');
+  expect(world.questions.list.at(-1)!.publishedAt).toBeNull();
+
+  await page.goto('/no-such-page/');
+  await page.getByRole('button', { name: "Your question isn't published yet" }).click();
+  await expect(page).toHaveURL(/question\/sent/);
+  expect(world.questions.list.at(-1)!.publishedAt).toBeTruthy();
+  await page.goto('/no-such-page/');
+  await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
+  await expect(page.getByText("Your question isn't published yet")).toBeHidden();
+});
+
+test('the form says what is missing, and keeps what is there', async ({ page }) => {
+  await page.goto('/');
+  await box(page).fill('Hm');
+  await ask(page).click();
+  await expect(page.getByText('Your question must be at least 3 characters long')).toBeVisible();
+  await expect(page.getByText('You must select a category')).toBeVisible();
+  await expect(box(page)).toHaveValue('Hm');
+  expect(await page.evaluate(() => sessionStorage.getItem('pendingQuestion'))).toBeNull();
+});
+
+test('a text from a question box arrives as it was typed', async ({ page }) => {
+  await page.goto('/no-such-page/');
+  await page.getByRole('textbox', { name: 'Worried about your pet?' }).fill(worry);
+  await page.getByRole('button', { name: 'Get your answer' }).click();
+  await expect(box(page, 'Ask an expert')).toHaveValue(worry);
+});
+
+test('the partner’s link is checked as it came, and the text stays when it is refused', async ({
+  page,
+  world,
+}) => {
+  await page.goto('/question/new/?utm_source=covenda&message=..%2F..%2Fme');
+  await write(page, worry, 'Ask an expert');
+  await ask(page).click();
+  await expect(page.getByRole('alert')).toContainText('This link has expired.');
+  await expect(page).toHaveURL('/question/new');
+  await expect(box(page, 'Ask an expert')).toHaveValue(worry);
+  expect(world.calls('GET /validate')[0]!.path).toContain('/message/..%2F..%2Fme/validate');
+});
+
+test('visitors meet the experts and find what others asked', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Food' }).click();
+  await expect(page.getByRole('link', { name: 'Can my guinea pig eat tomatoes?' })).toBeVisible();
+  await expect(page.getByRole('link', { name: /chocolate/ })).toBeHidden();
+
+  await page.getByRole('button', { name: 'Hannah Lindqvist' }).click();
+  const story = page.locator('.bio');
+  await expect(story).toContainText('the odd hedgehog');
+  await page.getByRole('button', { name: 'George Whitfield' }).click();
+  await expect(story).toContainText('a cat of nineteen');
+
+  const search = page.getByRole('searchbox', { name: 'Looking for something else?' });
+  await search.fill('cats & dogs = 100%');
+  await search.press('Enter');
+  await expect(page).toHaveURL(/\/search\//);
+  expect(new URL(page.url()).searchParams.get('query')).toBe('cats & dogs = 100%');
+});
+
+phoneTest('a photo of the phone goes with its question, once', async ({ page, phone, world }) => {
+  await signIn(page, world);
+  phone.choosePhoto(photo);
+  await phone.open('question/new/');
+  await write(page, worry, 'Ask an expert');
+  await page.getByRole('button', { name: 'Add a photo' }).tap();
+  await page.getByLabel('Choose a photo').locator('..').tap();
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
+  await ask(page).tap();
+  await page.getByRole('checkbox', { name: 'Biscuit' }).tap();
+  await page.getByRole('button', { name: 'Continue', exact: true }).tap();
+  await page.getByRole('button', { name: 'Ask now for $5' }).tap();
+  await expect.poll(() => world.questions.list.at(-1)!.photos.length).toBe(1);
+  expect(photos(world)).toHaveLength(1);
+});
+
+test('someone who has an account signs in and goes on with the question', async ({ page, world }) => {
+  await page.goto('/');
+  await write(page, worry);
+  await ask(page).click();
+  await page
+    .getByRole('main')
+    .or(page.locator('#page-container'))
+    .getByRole('link', { name: 'Log in' })
+    .click();
+  await page.getByLabel('Email user login').fill(people.emma.email);
+  await page.getByLabel('Password user login').fill(people.emma.password);
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page.getByRole('button', { name: 'Skip this step' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await expect.poll(() => saved(world)[0]?.body).toMatchObject({ question: worry, remainingValue: 'false' });
+});
