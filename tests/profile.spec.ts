@@ -141,7 +141,7 @@ test('an owner who shows nothing has a profile without empty blocks', async ({ p
   await signIn(page, world);
   await page.goto(`/user/profile/?id=${people.daniel.id}`);
   await expect(page.getByRole('heading', { name: 'Daniel Reyes' })).toBeVisible();
-  await expect(page.locator('#page-container').getByRole('heading', { level: 2 })).toHaveCount(0);
+  await expect(page.locator('[data-role="content"]').getByRole('heading', { level: 2 })).toHaveCount(0);
 });
 
 test("an owner who doesn't exist isn't found, and never replaces a page opened since", async ({
