@@ -66,6 +66,7 @@ export const CitrusAdsManager = {
     items = new Set();
     CitrusAdsManager.init();
     CitrusAdsManager.emptyAds();
+    CitrusAdsManager.reserve(page);
     const { type, category } = describe(page, page._name);
     CitrusAdsManager.refreshAds(model.getSlots(page._name, category), type);
   },
