@@ -44,7 +44,7 @@ test('banners come marked and without moving the page; who sees and clicks them 
   const sponsor = await opening;
   await expect(sponsor.getByRole('heading', { name: 'Cloverline' })).toBeVisible();
   expect(await sponsor.evaluate(() => window.opener)).toBeNull();
-  const [{ sessionId }] = world.ads.impressions as [{ sessionId: string }];
+  const { sessionId } = world.ads.impressions[0]!;
   expect(sessionId).toMatch(/^[\da-f-]{36}$/);
   expect(world.ads.clicks).toEqual([{ adId: 'cloverline-wide', sessionId }]);
 });

@@ -1,0 +1,77 @@
+import $ from 'jquery';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Brindlo } from '@/brindlo';
+import { Model } from '@/lib/framework';
+import { PageView } from '@/lib/PageView';
+import { type Banner, CitrusAdsModel } from '@/shared/models/CitrusAdsModel';
+import { startTemplates } from '@/templates/startTemplates';
+import { CitrusAdsManager } from './CitrusAdsManager';
+
+const banner = (id: string): Banner => ({
+  id,
+  linkUrl: 'https://fernhill.test/',
+  imageUrl: 'banner.svg',
+  size: { width: 320, height: 100 },
+  altText: id,
+});
+const composeBanners = {
+  bottom: { desktop: banner('wide') },
+  mobileTop: { mobile: banner('top') },
+  mobileBottom: { mobile: banner('bottom') },
+};
+const ask = vi.fn(async (_slots: unknown) => ({ composeBanners }));
+
+beforeAll(() => {
+  globalThis.Brindlo = Brindlo;
+  startTemplates();
+});
+
+beforeEach(() => {
+  ask.mockClear();
+  vi.spyOn(CitrusAdsModel.prototype, 'generateBanners').mockImplementation(ask as never);
+});
+
+/** Shows a page with these containers, and tells which banner each then holds. */
+async function show(layout: string, members: object, containers: string): Promise<(string | undefined)[]> {
+  document.body.className = layout;
+  const view = Object.assign(new PageView(), members);
+  view.$el.html(containers).appendTo(document.body);
+  globalThis.activePage = view.$el;
+  CitrusAdsManager.renderAds(view);
+  await new Promise((done) => setTimeout(done));
+  return view.$el
+    .children()
+    .get()
+    .map((container) => $(container).find('a')[0]?.id);
+}
+
+const centre = '<i class="e-ad-top"></i><i class="e-ad-middle"></i><i class="e-ad-bottom"></i>';
+const centrePage = {
+  _name: 'educational-center/categories',
+  coePageModel: new Model(),
+  categorySlug: 'health',
+};
+const content =
+  '<i id="ad-doubleclick-top"></i><i id="ad-doubleclick-content-ad"></i><i id="ad-doubleclick-bottom"></i>';
+const dental = { slug: 'dental', parent: { slug: 'health' } };
+const question = { _name: 'question', model: new Model({ category: dental }) };
+
+test.each([
+  ['an editorial page', 'desktopDevice', centrePage, centre, ['wide', 'wide', 'wide'], 3],
+  ['an editorial page', 'phoneDevice', centrePage, centre, ['top', undefined, 'top'], 2],
+  ['a question', 'phoneDevice', question, content, ['bottom', 'top', 'bottom'], 1],
+  ['a question', 'tabletDevice', question, content, [undefined, undefined, undefined], 0],
+  ['a question', 'phoneDevice noAds', question, content, [undefined, undefined, undefined], 0],
+])('the banners of %s on a %s', async (_page, layout, members, containers, ids, requests) => {
+  expect(await show(layout, members, containers)).toEqual(ids);
+  expect(ask).toHaveBeenCalledTimes(requests);
+});
+
+test('banners that come after their page was left stay away from the next one', async () => {
+  let answer = (_banners: object) => {};
+  ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve as never)) as never);
+  await show('phoneDevice', question, content);
+  const next = show('phoneDevice', {}, content);
+  answer({ composeBanners });
+  expect(await next).toEqual([undefined, undefined, undefined]);
+});
