@@ -58,7 +58,7 @@ test.each([
 test("Android's back button closes the photo viewer first, goes back, and leaves from the first page", () => {
   const back = vi.spyOn(history, 'back').mockReturnValue();
   const pressBack = () => document.dispatchEvent(new Event('backbutton'));
-  globalThis.activePageId = '#page-0';
+  Object.assign(app, { place: 0 });
   globalThis.gallery = { isRendered: () => true, destroy: destroyViewer } as unknown as typeof gallery;
   pressBack();
   expect(destroyViewer).toHaveBeenCalledOnce();
@@ -68,7 +68,7 @@ test("Android's back button closes the photo viewer first, goes back, and leaves
   pressBack();
   expect(exitApp).toHaveBeenCalledOnce();
 
-  globalThis.activePageId = '#page-1';
+  Object.assign(app, { place: 1 });
   pressBack();
   expect(back).toHaveBeenCalledOnce();
 });

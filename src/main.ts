@@ -50,7 +50,7 @@ function forceBackAndPageRefresh(): void {
 function goBackOnAndroid(): void {
   if (globalThis.gallery?.isRendered()) gallery!.destroy();
   else if (hideDialog()) return;
-  else if (globalThis.activePageId === '#page-0') phone().exitApp?.();
+  else if (app.place === 0) phone().exitApp?.();
   else history.back();
 }
 

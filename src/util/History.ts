@@ -12,6 +12,7 @@ interface NavigateOptions {
 export class History extends Backbone.History {
   /** The address that was routed last, in the form that `getFragment` gives. */
   declare fragment: string | undefined;
+  private isForgotten = false;
 
   override start(options: Backbone.HistoryOptions = {}): boolean {
     // On the web "#" only leads to a place within the page.
@@ -22,6 +23,8 @@ export class History extends Backbone.History {
   override navigate(fragment: string, options: NavigateOptions | boolean = false): boolean {
     const { trigger = false, replace = false } =
       typeof options === 'boolean' ? { trigger: options } : options;
+    if (this.isForgotten) this.fragment = undefined;
+    this.isForgotten = false;
     const before = this.fragment;
     if (this.options?.pushState) this.changePath(this.getFragment(fragment), replace);
     else super.navigate(fragment, { replace });
@@ -34,7 +37,9 @@ export class History extends Backbone.History {
     const fragment = this.decodeFragment(path.replace(/#.*$/, ''));
     if (fragment === this.fragment) return;
     this.fragment = fragment;
-    const state = { navigationId: this.incrementCurrentNavigationId() };
+    // A replaced entry keeps its number: those after it must stay higher.
+    const navigationId = replace ? this.getCurrentNavigationId() : this.incrementCurrentNavigationId();
+    const state = { navigationId };
     if (replace) window.history.replaceState(state, '', `/${path}`);
     else window.history.pushState(state, '', `/${path}`);
   }
@@ -50,7 +55,7 @@ export class History extends Backbone.History {
 
   /** Makes the next navigation to the address on screen run its route again. */
   forgetAddress(): void {
-    this.fragment = undefined;
+    this.isForgotten = true;
   }
 
   override getHash(): string {

@@ -15,8 +15,8 @@ export interface PageRecord extends PageModule {
   view: PageView;
   name: string;
   fragment: string;
-  /** Another page took its place in the browser's history: going back passes it by. */
-  isReplaced?: boolean;
+  /** Its place in the browser's history. Of two pages at one place, the later one took it over. */
+  place: number;
   scrollPosition?: number;
   /** What its head tags said when it was left. */
   head?: Head;
@@ -67,11 +67,10 @@ export abstract class Navigator extends Backbone.Router {
   navigationType: NavigationType = 'navigate';
   isNavigate = false;
   params?: MoveParams;
-  /**
-   * Set while the address leads to a page that isn't on screen: it still loads, or couldn't. The next move takes that
-   * entry of the browser's history over, and going back from it (to `from`) finds the page that never left.
-   */
-  protected unseen?: { from?: string; replaces: boolean } = { replaces: false };
+  /** Where the address stands in the browser's history, counted from the entry that the app was started at. */
+  place = 0;
+  /** The address was navigated to, but its page still loads or couldn't: the next move takes the entry over. */
+  protected isUnseen = true;
   private poppedType?: NavigationType;
 
   override preinitialize(): void {
@@ -97,9 +96,10 @@ export abstract class Navigator extends Backbone.Router {
     const { trigger = true, replace = false } = options;
     const params = { ...options.params };
     this.params = params;
-    if (replace && !this.unseen) this.renameLastEntry(route);
+    if (replace && !this.isUnseen) this.renameLastEntry(route);
     if (!trigger) {
-      this.history.navigate(route, { replace });
+      const moved = this.history.navigate(route, { replace });
+      if (moved && !replace) this.moveAlong();
       return this;
     }
     this.isNavigate = true;
@@ -111,11 +111,19 @@ export abstract class Navigator extends Backbone.Router {
   }
 
   private moveTo(route: string, replace: boolean): boolean {
-    const before = this.unseen;
-    this.unseen ??= { from: this.history.fragment, replaces: replace };
-    const moved = this.history.navigate(route, { trigger: true, replace: replace || !!before });
-    if (!moved) this.unseen = before;
+    const { place, isUnseen } = this;
+    const takesOver = replace || isUnseen;
+    this.place += takesOver ? 0 : 1;
+    this.isUnseen = true;
+    const moved = this.history.navigate(route, { trigger: true, replace: takesOver });
+    if (!moved) Object.assign(this, { place, isUnseen });
     return moved;
+  }
+
+  /** The page on screen got a further entry: the one before it has no page any more. */
+  private moveAlong(): void {
+    this.place += 1;
+    if (this.actualPage) this.actualPage.place = this.place;
   }
 
   private renameLastEntry(route: string): void {
@@ -130,18 +138,25 @@ export abstract class Navigator extends Backbone.Router {
     sessionStorage.setItem('navigationHistory', JSON.stringify(this.navigationHistory));
   }
 
-  /** Tells back from forward by the number of the browser's history entry; the tab's first has none. */
+  /** Tells back from forward: on the web by the number of the browser's history entry; the tab's first has none. */
   setNavigationType({ state }: Pick<PopStateEvent, 'state'>): void {
     const id: number | undefined = state ? state.navigationId : 0;
-    this.poppedType = id && this.history.getCurrentNavigationId() < id ? 'forward' : 'back';
+    const isForward = DeviceDetectionManager.isNativeApp()
+      ? this.history.getFragment() !== this.addressBefore()
+      : !!id && this.history.getCurrentNavigationId() < id;
+    this.poppedType = isForward ? 'forward' : 'back';
+    this.place += isForward ? 1 : -1;
     if (id !== undefined) this.history.setCurrentNavigationId(id);
+  }
+
+  /** Where going back from the last address leads. A page that took another one's place has two entries. */
+  private addressBefore(): string | undefined {
+    return this.navigationHistory.findLast(({ fragment }) => fragment !== this.history.fragment)?.fragment;
   }
 
   getNavigationType(): NavigationType {
     if (this.isNavigate) return this.params?.forcePageRefresh === 'back' ? 'back' : 'navigate';
-    if (!DeviceDetectionManager.isNativeApp()) return this.poppedType ?? 'navigate';
-    if (!this.actualPage) return 'navigate';
-    return this.navigationHistory.at(-2)?.fragment === this.history.getFragment() ? 'back' : 'forward';
+    return this.poppedType ?? 'navigate';
   }
 
   getTransitionOptions(): Transition {
@@ -183,17 +198,16 @@ export abstract class Navigator extends Backbone.Router {
 
   private noteMove(page: PageRecord, reverse: boolean): void {
     const entries = this.navigationHistory;
+    const fragment = this.history.getFragment();
     const isNoted = entries.at(-1)?.fragment === page.fragment;
     if (isNoted && (!this.params || this.params.forceNavigate)) return;
-    if (reverse) entries.splice(-this.pagesPassed(page));
-    else entries.push({ fragment: this.history.getFragment(), name: page.name });
+    if (reverse) {
+      const earlier = entries.slice(0, -1).findLastIndex((entry) => entry.fragment === fragment);
+      entries.splice(earlier < 0 ? -1 : earlier + 1);
+    } else {
+      entries.push({ fragment, name: page.name });
+    }
     this.saveNavigationHistory();
-  }
-
-  /** How many pages of the stack a move down to this one leaves behind. */
-  private pagesPassed(page: PageRecord): number {
-    const places = this.cachedPages.indexOf(this.actualPage!) - this.cachedPages.indexOf(page);
-    return Math.max(places, 1);
   }
 
   renderNavigationButtons(page: PageRecord): void {

@@ -46,7 +46,9 @@ export abstract class PageRouter extends Navigator {
     const move = this.moves;
     this.navigationType = this.getNavigationType();
     if (!this.isNavigate) this.params = undefined;
-    if (this.isBackOnScreen()) return this.stay();
+    if (!this.isNavigate && this.actualPage?.place === this.place) return this.stay();
+    // A link that goes back leads to the page below, whatever the browser's history makes of it.
+    if (this.isNavigate && this.navigationType === 'back') this.place = (this.actualPage?.place ?? 0) - 1;
 
     hideDialog();
     globalThis.menu?.megaNavCOE?.close();
@@ -61,15 +63,10 @@ export abstract class PageRouter extends Navigator {
     }
   }
 
-  /** Whether the user went back from a page that never came on screen. */
-  private isBackOnScreen(): boolean {
-    if (this.isNavigate || !this.actualPage || !this.unseen) return false;
-    return !this.unseen.replaces && this.unseen.from === this.history.fragment;
-  }
-
+  /** The user came back from a page that never was on screen. */
   private stay(): void {
-    this.unseen = undefined;
-    this.dropPagesAbove(this.cachedPages.indexOf(this.actualPage!));
+    if (this.isUnseen) this.dropPagesAbove(this.cachedPages.indexOf(this.actualPage!));
+    this.isUnseen = false;
     $('.loading').hideLoading();
   }
 
@@ -92,8 +89,7 @@ export abstract class PageRouter extends Navigator {
       globalThis.activePageId = `#page-${leaving?.id}`;
       return;
     }
-    if (leaving && type === 'navigate') leaving.isReplaced = this.unseen?.replaces;
-    this.unseen = undefined;
+    this.isUnseen = false;
     globalThis.activePageId = `#page-${page.id}`;
     page.view._name = pageName;
     this.changePage(page);
@@ -110,20 +106,17 @@ export abstract class PageRouter extends Navigator {
     if (type === 'navigate' && this.params?.forceNavigate && this.actualPage) {
       return this.updatePage(this.actualPage, params, pageName, type);
     }
-    const kept = type === 'navigate' ? undefined : this.keptPage(pageIndex, type);
-    if (kept) return this.reenter(kept, params, pageName, type);
+    const kept = this.cachedPages.findLast(({ place }) => place === this.place);
+    if (kept && type !== 'navigate') return this.reenter(kept, params, pageName, type);
 
     const page = this.createPage(pageModule, params, pageName, type, pageIndex);
-    if (page && type === 'back') this.cachedPages.unshift(page);
-    else if (page) this.cachedPages.push(page);
+    if (page) this.insert(page);
     return page;
   }
 
-  private keptPage(pageIndex: number, type: NavigationType): PageRecord | undefined {
-    const step = type === 'back' ? -1 : 1;
-    let index = pageIndex + step;
-    while (this.cachedPages[index]?.isReplaced) index += step;
-    return this.cachedPages[index];
+  private insert(page: PageRecord): void {
+    const above = this.cachedPages.findIndex(({ place }) => place > page.place);
+    this.cachedPages.splice(above < 0 ? this.cachedPages.length : above, 0, page);
   }
 
   private reenter(page: PageRecord, params: PageParams, pageName: string, type: NavigationType): PageRecord {
@@ -148,7 +141,7 @@ export abstract class PageRouter extends Navigator {
     if (type === 'navigate') this.dropPagesAbove(pageIndex);
     const id = Math.max(-1, ...this.cachedPages.map((page) => page.id)) + 1;
     globalThis.activePageId = `#page-${id}`;
-    const page = { ...pageModule, id };
+    const page = { ...pageModule, id, place: this.place };
     const view = page.onCreate(params, pageName, type);
     if (!view) return undefined;
     view.$el.attr('id', `page-${id}`);
