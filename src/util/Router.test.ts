@@ -26,6 +26,7 @@ test.each([
   ['educational-center/questions/?query=a%26b', 'search/questions', { query: 'a&b', pageIndex: 'null' }],
   ['educational-center/breed/2/', 'search/breeds', { pageIndex: 2 }],
   ['educational-center/breed', 'educational-center/categories', { categorySlug: 'breed' }],
+  ['educational-center/dog-food/', 'educational-center/categories', { categorySlug: 'dog-food' }],
   ['educational-center/news/', 'educational-center/categories/subcategory', { subcategorySlug: 'news' }],
   ['educational-center/', 'educational-center', {}],
   ['search/?query=fleas', 'search', { query: 'fleas' }],
