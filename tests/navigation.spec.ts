@@ -58,6 +58,57 @@ test('a page reached by going back after a reload is made anew', async ({ page }
   await expect(shown(page)).toHaveId('page-0');
 });
 
+test('after a reload, going back past a page that still loads keeps all pages in order', async ({ page }) => {
+  await open(page, '/login/');
+  await follow(page, '/forgot-password/');
+  await expect(shown(page)).toHaveId('page-1');
+  await follow(page, '/reset-password/');
+  await expect(shown(page)).toHaveId('page-2');
+  await page.reload();
+  await expect(shown(page)).toHaveId('page-0');
+  await page.route(/assets\/forgotPassword/, () => {});
+  await page.goBack();
+  await page.goForward();
+  await expect(allPages(page)).toHaveCount(1);
+  await page.goBack();
+  await page.goBack();
+  await expect(shown(page).getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
+
+  await page.goForward();
+  await expect(page).toHaveURL('/forgot-password/');
+  await page.goForward();
+  await expect(page).toHaveURL('/reset-password/');
+  await expect(shown(page)).toHaveId('page-0');
+  await expect(allPages(page)).toHaveCount(2);
+});
+
+test('a page may change its own address, and back and forward still lead to its neighbours', async ({
+  page,
+}) => {
+  const change = (address: string, replace: boolean) =>
+    page.evaluate((options) => void app.navigate(options.address, { trigger: false, ...options }), {
+      address,
+      replace,
+    });
+  await open(page, '/login/');
+  await follow(page, '/forgot-password/');
+  await expect(shown(page)).toHaveId('page-1');
+  await follow(page, '/reset-password/');
+  await expect(shown(page)).toHaveId('page-2');
+  await page.goBack();
+  await expect(shown(page)).toHaveId('page-1');
+  await change('/forgot-password/?page=2', true);
+  await page.goForward();
+  await expect(shown(page)).toHaveId('page-2');
+
+  await change('/reset-password/?query=fleas', false);
+  await page.goBack();
+  await expect(page).toHaveURL('/reset-password/');
+  await expect(shown(page)).toHaveId('page-3');
+  await page.goBack();
+  await expect(shown(page)).toHaveId('page-1');
+});
+
 test('the header goes back only where that leads somewhere', async ({ page }) => {
   await open(page, '/login/');
   expect(await hasBackButton(page)).toBe(false);
@@ -103,9 +154,11 @@ for (const [width, slides] of [
 test('going back in the middle of a slide ends on the page that was asked for last', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 800 });
   await open(page, '/login/');
-  await follow(page, '/forgot-password/');
-  await expect(page.locator('#page-1')).toHaveClass(/transition/);
-  await page.goBack();
+  await page.evaluate(async () => {
+    app.navigate('/forgot-password/', { trigger: true });
+    while (!document.querySelector('#page-1.transition')) await new Promise(requestAnimationFrame);
+    history.back();
+  });
   await expect(page.locator('#page-1')).toBeHidden();
   await page.waitForTimeout(400);
   await expect(shown(page)).toHaveId('page-0');
@@ -250,6 +303,16 @@ test.describe('the wellness plan', () => {
     expect(call!.query).toEqual({});
   });
 
+  test('lets people come back to the page that they left', async ({ page, world }) => {
+    await signIn(page, world);
+    await open(page, '/settings/');
+    await follow(page, '/hollenby-pet-wellness-plan/claims/');
+    await expect(page.getByRole('heading', { name: 'Your Pet Wellness Plan' })).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL('/settings/');
+    await expect(shown(page)).toHaveId('page-0');
+  });
+
   test('greets strangers on its landing page', async ({ page, world }) => {
     await page.goto('/hollenby-pet-wellness-plan/claims/');
     await expect(page).toHaveURL(/\/-\/wellness-site$/);
@@ -282,6 +345,26 @@ phoneTest('in the phone app, too, going back finds the pages as they were left',
   await expect(allPages(page)).toHaveCount(3);
 });
 
+phoneTest(
+  'in the phone app, a page that took another’s place leaves nothing to go back to',
+  async ({ phone, page }) => {
+    const replaceBy = (address: string) =>
+      page.evaluate((route) => void app.navigate(route, { trigger: true, replace: true }), address);
+    await phone.open('login/');
+    await expect(shown(page)).toHaveId('page-0');
+    await replaceBy('/forgot-password/');
+    await expect(shown(page)).toHaveId('page-1');
+    await follow(page, '/login/');
+    await expect(shown(page)).toHaveId('page-2');
+    await replaceBy('/reset-password/');
+    await expect(shown(page)).toHaveId('page-3');
+    await phone.pressBack();
+    await expect(shown(page)).toHaveId('page-1');
+    await phone.pressBack();
+    await expect.poll(() => phone.calls('exitApp')).toHaveLength(1);
+  },
+);
+
 phoneTest('a phone without an account starts at the sign-up choice', async ({ phone, page }) => {
   await phone.open();
   await expect(page).toHaveURL(/#register\/$/);
@@ -297,6 +380,8 @@ phoneTest('the wellness plan opens in the phone’s browser', async ({ phone, pa
   const [relay, token] = address!.split('#token=');
   expect(relay).toBe(`${services.origin}/wellness.html?url=${services.origin}/-/wellness-site/autologin`);
   expect(world.accounts.ofToken(token)?.email).toBe(people.emma.email);
+  await follow(page, '/hollenby-pet-wellness-plan/claims/');
+  await expect.poll(() => phone.calls('browser.open')).toHaveLength(2);
   await page.goBack();
   await expect(page).toHaveURL(/#settings\/$/);
   await expect(shown(page)).toHaveId('page-0');

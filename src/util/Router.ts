@@ -186,6 +186,7 @@ export class Router extends PageRouter {
     const params = this.parseParams(query);
     if (paramPageName && WellnessPlanManager.shouldNavigateToNewWellnessPlan(paramPageName)) {
       WellnessPlanManager.navigateToWellnessPlan(paramPageName);
+      this.history.forgetAddress();
     } else if (!paramPageName && DeviceDetectionManager.isNativeApp()) {
       this.navigateToEducationalCenterPage();
     } else if (params.guest_order) {

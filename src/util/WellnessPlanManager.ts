@@ -40,6 +40,8 @@ export const WellnessPlanManager = {
     Object.assign(field, { name: 'token', value: token });
     form.append(field);
     document.body.append(form);
+    // Who comes back from there finds the page that they left, not this hand-over again.
+    history.replaceState(history.state, '', `/${app.actualPage?.fragment ?? ''}`);
     form.submit();
   },
 };
