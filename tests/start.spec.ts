@@ -27,3 +27,22 @@ test('a step of the start that fails stops none of the others', async ({ page, w
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
   await expect.poll(() => world.logs).toMatchObject([{ exception: { message: 'Blocked' } }]);
 });
+
+for (const address of ['/', '/login/', '/about/', '/question/new/']) {
+  test(`a first visit to ${address} loads little`, async ({ page }) => {
+    await page.goto(address);
+    await expect(page.locator('[data-role="page"].center')).toBeVisible();
+    await page.waitForLoadState('networkidle');
+    const kilobytes = await page.evaluate(() => {
+      const sizes = { js: 0, css: 0 };
+      for (const file of performance.getEntriesByType('resource') as PerformanceResourceTiming[]) {
+        const [, kind] = /\.(js|css)$/.exec(file.name) ?? [];
+        if (kind) sizes[kind as 'js' | 'css'] += file.encodedBodySize / 1000;
+      }
+      return sizes;
+    });
+    expect(kilobytes.js).toBeGreaterThan(0);
+    expect(kilobytes.js).toBeLessThan(160);
+    expect(kilobytes.css).toBeLessThan(40);
+  });
+}
