@@ -32,6 +32,16 @@ test.describe('on a wide window', () => {
     await expect(panel).toBeHidden();
   });
 
+  test('a header without its categories leaves the page alone', async ({ page, world }) => {
+    world.answer({ call: 'GET /api/categories', status: 404 });
+    await page.goto('/about/');
+    await page.waitForLoadState('networkidle');
+    await expect(page.getByRole('heading', { name: 'About Brindlo' })).toBeVisible();
+
+    await button(page, 'Educational Center').click();
+    await expect(page.getByRole('link', { name: 'Discover Brindlo Raz I Zoz' })).toBeVisible();
+  });
+
   test('the footer signs readers up for the newsletter, or says why not', async ({ page, world }) => {
     await page.goto(somePage);
     const footer = page.getByRole('contentinfo');

@@ -1,5 +1,4 @@
 import $ from 'jquery';
-import { Brindlo } from '@/brindlo';
 import type { AccountKind } from '@/config';
 import { FrameView } from '@/lib/FrameView';
 import type { Profile } from '@/models/profile';
@@ -59,11 +58,7 @@ export class MenuComponent extends FrameView<Profile> {
       }),
     );
     this.listenTo(this.megaNavCOEItemCollection, 'sync', this.renderCategories);
-    this.megaNavCOEItemCollection.fetch({
-      cache: true,
-      expires: FIVE_MINUTES,
-      error: Brindlo.ajaxErrorCallback,
-    });
+    this.megaNavCOEItemCollection.fetch({ cache: true, expires: FIVE_MINUTES });
     this.closeWhenLeft();
   }
 
