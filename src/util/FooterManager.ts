@@ -38,9 +38,11 @@ function findElements(): void {
 }
 
 function moveTo(place: HTMLElement): void {
-  if (!footer || footer.parentElement === place) return;
-  place.append(footer);
-  if (floatWidget) place.append(floatWidget);
-  // A page that was removed took the handlers of all it held.
-  view?.delegateEvents();
+  if (!footer) return;
+  if (footer.parentElement !== place) {
+    place.append(footer);
+    // A page that was removed took the handlers of all it held.
+    view?.delegateEvents();
+  }
+  if (floatWidget && footer.nextElementSibling !== floatWidget) footer.after(floatWidget);
 }
