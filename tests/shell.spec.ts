@@ -33,7 +33,7 @@ test.describe('on a wide window', () => {
   });
 
   test('a header without its categories leaves the page alone', async ({ page, world }) => {
-    world.answer({ call: 'GET /api/categories', status: 404 });
+    world.answer({ call: 'GET /api/categories', status: 404, delay: 1500 });
     await page.goto('/about/');
     await page.waitForLoadState('networkidle');
     await expect(page.getByRole('heading', { name: 'About Brindlo' })).toBeVisible();
