@@ -14,6 +14,19 @@ for (const [what, file] of [
   });
 }
 
+test('a browser that keeps its storage closed is told that the app cannot start', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(window, 'localStorage', {
+      get: () => {
+        throw new Error('Access is denied');
+      },
+    });
+  });
+  await page.goto('/login/');
+  await expect(page.getByRole('alert')).toContainText("Brindlo couldn't load");
+  await expect(page.locator('.loading')).toBeHidden();
+});
+
 test('a step of the start that fails stops none of the others', async ({ page, world }) => {
   await page.addInitScript(() => {
     globalThis.FB = {
