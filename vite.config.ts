@@ -24,7 +24,8 @@ export default defineConfig(({ mode }) => {
       reportCompressedSize: false,
       chunkSizeWarningLimit: 3000,
       rolldownOptions: phone
-        ? { output: { format: 'iife', codeSplitting: false } }
+        ? // The one script needs no address to load others from.
+          { output: { format: 'iife', codeSplitting: false }, checks: { emptyImportMeta: false } }
         : { input: ['index.html', 'wellness.html', 'shared-session.html', 'empty.html'] },
     },
     test: {
