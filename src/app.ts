@@ -57,8 +57,7 @@ export const app = {
 
   /** Back from the background, the consultations list is fetched again. */
   onResume(): void {
-    const page = globalThis.app.actualPage;
-    if (PageManager.onActiveThreadsList()) page?.onEnter?.({}, page.name, 'navigate');
+    if (PageManager.onActiveThreadsList()) globalThis.app.actualPage?.onEnter?.();
   },
 
   onOffline: (): unknown => ConnectionManager.check(),
