@@ -75,3 +75,21 @@ test('banners that come after their page was left stay away from the next one', 
   answer({ composeBanners });
   expect(await next).toEqual([undefined, undefined, undefined]);
 });
+
+test('room is kept for a banner, but not again where none came', async () => {
+  const rooms = () => $('.ad-space', activePage).length;
+  let answer = (_banners: object) => {};
+  const later = () => ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve as never)) as never);
+
+  later();
+  await show('phoneDevice', question, content);
+  expect(rooms()).toBe(3);
+  answer({ composeBanners: { mobileTop: composeBanners.mobileTop } });
+  await vi.waitFor(() => expect(rooms()).toBe(1));
+
+  later();
+  await show('phoneDevice', question, content);
+  expect(rooms()).toBe(1);
+  answer({ composeBanners });
+  await vi.waitFor(() => expect(rooms()).toBe(3));
+});

@@ -45,6 +45,8 @@ let model = new CitrusAdsModel();
 let watched: Element[] = [];
 /** The ads whose impression is reported for the page on screen. */
 let items = new Set<string>();
+/** Places whose last banner didn't come: nothing is sold there, or the service can't be reached. */
+const vacant = new Set<string>();
 
 /** Sponsored banners of the web site: asks for those of the page on screen, places them, tells who saw them. */
 export const CitrusAdsManager = {
@@ -53,10 +55,8 @@ export const CitrusAdsManager = {
     if (!page.isCurrent || DeviceDetectionManager.isNativeApp()) return;
     const { type, category } = describe(page, name);
     const isBooked = !hasLayout('noAds') && hasMembers(model.getSlots(name, category));
-    const selectors = isBooked ? placesOf(type).join() : '';
-    for (const element of elementsAround(page)) {
-      element.classList.toggle('ad-space', !!selectors && element.matches(selectors));
-    }
+    const expected = isBooked ? placesOf(type).filter((place) => !vacant.has(place)) : [];
+    $(elementsAround(page)).removeClass('ad-space').filter(expected.join()).addClass('ad-space');
   },
 
   renderAds(page: AdsPage): void {
@@ -101,25 +101,24 @@ export const CitrusAdsManager = {
   },
 
   renderAdsContentPage(banners: Banners): void {
-    place($(frameTop), banners.top?.desktop, 'adCitrusPartialInHouse');
-    place($(frameBottom), banners.bottom?.desktop);
-    place($(aside), banners.aside?.desktop);
+    show(frameTop, banners.top?.desktop, 'adCitrusPartialInHouse');
+    show(frameBottom, banners.bottom?.desktop);
+    show(aside, banners.aside?.desktop);
   },
 
   async renderAdsContentPageMobile(slots: Slots): Promise<void> {
     if (!hasMembers(slots)) return;
     const banners = await askForBanners([slots.mobile ?? null, slots.mobileSmall ?? null]);
     if (!banners) return;
-    place(view.$(pageTop), banners.mobileBottom?.mobile);
-    place(view.$(pageContent), banners.mobileTop?.mobile);
-    place(view.$(pageBottom), banners.mobileBottom?.mobile);
+    show(pageTop, banners.mobileBottom?.mobile);
+    show(pageContent, banners.mobileTop?.mobile);
+    show(pageBottom, banners.mobileBottom?.mobile);
   },
 
   /** Each container has a request of its own, and so a banner of its own. */
   renderAdsCategoryPage(slots: Slots): void {
-    for (const selector of placesOf('category')) {
-      const container = view.$(selector);
-      if (container.length) renderCategoryAd(container, slots);
+    for (const place of placesOf('category')) {
+      if (view.$(place).length) renderCategoryAd(place, slots);
     }
   },
 
@@ -184,15 +183,18 @@ async function askForBanners(slots: Slots | (string | null)[]): Promise<Banners 
   return asked === model && view.isCurrent ? banners : undefined;
 }
 
-async function renderCategoryAd(container: JQuery, slots: Slots): Promise<void> {
+async function renderCategoryAd(place: string, slots: Slots): Promise<void> {
   const banners = await askForBanners(slots);
   if (!banners) return;
-  place(container, hasLayout('desktopDevice') ? banners.bottom?.desktop : banners.mobileTop?.mobile);
+  show(place, hasLayout('desktopDevice') ? banners.bottom?.desktop : banners.mobileTop?.mobile);
 }
 
-/** Puts a banner into its containers, or gives back their room when there is none. */
-function place(containers: JQuery, banner?: Banner, name = 'adCitrusPartial'): void {
+/** Puts a banner into its place, or gives back the room when there is none. */
+function show(place: string, banner?: Banner, name = 'adCitrusPartial'): void {
   const isGood = /^https?:\/\//i.test(banner?.linkUrl ?? '');
+  const containers = $(elementsAround(view)).filter(place);
+  if (isGood) vacant.delete(place);
+  else if (containers.is('.ad-space')) vacant.add(place);
   containers
     .html(isGood ? partial(name, { banner }) : '')
     .toggleClass('ad-space', isGood)
