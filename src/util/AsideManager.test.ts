@@ -89,6 +89,15 @@ test('the table of contents follows the reader, on a page shown again too', () =
   expect(document.activeElement).toBe(sections[1]);
 });
 
+test('an address that names a section leads to its heading, not below it', async () => {
+  const { view } = showPage('breed', '/breed/beagle/', { name: 'Beagle' });
+  const heading = { top: 900 } as DOMRect;
+  vi.spyOn(view.$('section')[1]!, 'getBoundingClientRect').mockReturnValue(heading);
+  $.fx.off = true;
+  view.own(new AsideNavigation()).goToSection('#nutrition');
+  await vi.waitFor(() => expect($('html').scrollTop()).toBe(890));
+});
+
 test('a page removed later leaves the aside of the page on screen alone', () => {
   const breed = showPage('breed', '/breed/beagle/', { name: 'Beagle', type: { slug: 'dog' } });
   breed.view.own(new AsideNavigation());
