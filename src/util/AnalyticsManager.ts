@@ -95,10 +95,7 @@ function signal(command: string, value?: string): void {
 }
 
 /** "flea control" and "cats" become "flea-control cats". */
-function joinKeywords(keywords: unknown): string {
-  if (!Array.isArray(keywords)) return '';
-  return keywords
-    .map(({ keyword }) => String(keyword).trim().replace(' ', '-'))
-    .join(' ')
-    .trim();
+function joinKeywords(keywords?: ({ keyword?: string } | null)[]): string {
+  const words = keywords?.map((record) => record?.keyword?.trim().replace(' ', '-')) ?? [];
+  return words.join(' ').trim();
 }
