@@ -60,6 +60,19 @@ test('a page that goes for good leaves the bar to the page on screen', () => {
   expect(texts(mobileBar())).toHaveLength(2);
 });
 
+test('the strip of section links follows the pointer only while it is pressed', () => {
+  const view = new BrandView().renderPage();
+  view.onPageCreate();
+  const strip = $('.module__navHorizontalScroll');
+  const point = (type: string, pageX: number) => strip.trigger($.Event(type, { pageX }));
+  point('mousedown', 80);
+  point('mousemove', 50);
+  point('mouseup', 50);
+  point('mousemove', 10);
+  expect(strip.scrollLeft()).toBe(30);
+  expect(strip.hasClass('is--active')).toBe(false);
+});
+
 test("a subclass's events add to those that open answers", () => {
   const view = new BrandView().renderPage();
   view.$('.price').trigger('click');

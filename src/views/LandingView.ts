@@ -59,8 +59,9 @@ export class LandingView extends PageView {
 
   /** Scrolls to the element with this id. */
   navigationTo(hash: string): void {
-    const target = document.getElementById(hash);
-    if (target && this.el.contains(target)) scrollPageTo(target, 20);
+    // An earlier page that is still in the document may have the same ids.
+    const target = hash && this.$(`#${$.escapeSelector(hash)}`)[0];
+    if (target) scrollPageTo(target, 20);
   }
 
   navigationToNavLink(slug: string): void {

@@ -49,7 +49,8 @@ export class NavLinksComponent extends View {
       'click a': 'scrollToElement',
       mousedown: 'startDrag',
       mousemove: 'moveDrag',
-      'mouseup mouseleave': 'endDrag',
+      mouseup: 'endDrag',
+      mouseleave: 'endDrag',
     };
   }
 
@@ -60,9 +61,10 @@ export class NavLinksComponent extends View {
     return this;
   }
 
-  scrollToElement(event: JQuery.TriggeredEvent): void {
+  scrollToElement(event: JQuery.ClickEvent): void {
     event.preventDefault();
-    if (this.wasDragged) return;
+    // The click that ends a drag is none; one without a count came from the keyboard.
+    if (this.wasDragged && event.detail) return;
     const link = $(event.currentTarget);
     this.$('.is--active').removeClass('is--active');
     link.parent().addClass('is--active');
