@@ -50,6 +50,20 @@ test('a list view draws its items below its template and lets the earlier ones g
   expect(removed).toHaveBeenCalledTimes(4);
 });
 
+test('a removed view starts nothing more', () => {
+  vi.useFakeTimers();
+  const view = new View();
+  const action = vi.fn();
+  view.later(10, action);
+  view.remove();
+  view.later(10, action);
+  const child = view.own(new View());
+  vi.advanceTimersByTime(20);
+  expect(action).not.toHaveBeenCalled();
+  expect(child.isRemoved).toBe(true);
+  vi.useRealTimers();
+});
+
 test('a live list view draws itself again when its list changes', () => {
   class Pets extends LiveCollectionView {
     override preinitialize(): void {

@@ -77,10 +77,11 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
   private endings?: Set<() => void>;
   private items?: Map<AnyCollection, View[]>;
 
-  /** Runs when this view is removed; call the result when there is nothing left to end. */
+  /** Runs when this view is removed, or at once if it is gone; call the result when there is nothing left to end. */
   onRemove(ending: () => void): () => void {
     this.endings ??= new Set();
-    this.endings.add(ending);
+    if (this.isRemoved) ending();
+    else this.endings.add(ending);
     return () => this.endings?.delete(ending);
   }
 
@@ -94,11 +95,14 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
   /** Runs an action after a while; call the result to drop it. */
   later(milliseconds: number, action: () => void): () => void {
     const timer = window.setTimeout(() => {
-      forget();
+      cancel();
       action();
     }, milliseconds);
-    const cancel = () => window.clearTimeout(timer);
-    const forget = this.onRemove(cancel);
+    const cancel = () => {
+      window.clearTimeout(timer);
+      this.endings?.delete(cancel);
+    };
+    this.onRemove(cancel);
     return cancel;
   }
 
