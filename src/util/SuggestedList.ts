@@ -50,8 +50,11 @@ export class SuggestedList extends View {
   override preinitialize(): void {
     this.events = {
       'click .suggestedContent li': 'choose',
+      // The input keeps the focus, so that a long press on an item still finds it.
+      'mousedown .suggestedContent': (event: JQuery.Event) => event.preventDefault(),
       'focus .suggestedInput': 'suggest',
       'blur .suggestedInput': 'hideList',
+      'keydown .suggestedInput': 'keepDialog',
       'keyup .suggestedInput': 'handleKey',
       'keypress .suggestedInput': 'keepForm',
     };
@@ -108,6 +111,11 @@ export class SuggestedList extends View {
     else if (enterPressed(event)) this.$('li.active').first().trigger('click');
     else if (event.keyCode === ESCAPE) this.toggle(false);
     else this.suggest();
+  }
+
+  /** Escape closes the open list, not the dialog around it. */
+  keepDialog(event: JQuery.KeyDownEvent): void {
+    if (event.keyCode === ESCAPE && this.$list.is('.show:not(:empty)')) event.stopPropagation();
   }
 
   keepForm(event: JQuery.KeyPressEvent): void {

@@ -47,7 +47,9 @@ test('where new tags are saved, they count once they are', async () => {
     dirty: true,
   });
   expect(view.getValues()).toBeNull();
+  view.$('.suggestedInput').val('Peanu');
   answer.resolve({ id: 5, name: 'Pollen' });
   await vi.waitFor(() => expect(view.$('.tagBox__tag').attr('data-id')).toBe('5'));
+  expect(view.$('.suggestedInput').val()).toBe('Peanu');
   expect(view.getValues()).toMatchObject([{ id: 5 }]);
 });

@@ -74,6 +74,8 @@ export class TextAreaTagComponentView extends View {
       const added = this.collection.add({ id, name });
       if (this.options.saveNewTags && id === null) this.save(added);
     }
+    this.$('.suggestedInput').val('');
+    this.suggestionListView?.loadList('', true);
     this.renderTags();
   }
 
@@ -89,7 +91,6 @@ export class TextAreaTagComponentView extends View {
     );
     const markup = tags.join('');
     this.$('.tagBox__tags').html(markup).toggleClass('hide', !markup);
-    this.$('.suggestedInput').val('');
   }
 
   /** The tags as plain records; null when there are none. */
