@@ -1,3 +1,4 @@
+import { afterAll } from 'vitest';
 import { gatherPhrases } from '../../tools/phrases.ts';
 import { loadSettings } from '../../tools/settings.ts';
 
@@ -11,3 +12,14 @@ globalThis.assets_url = '';
 
 const { phrases } = await import('@/lib/phrases');
 phrases.extend(gatherPhrases());
+
+// What still waits when a file's tests are over would find neither document nor storage.
+const timers: NodeJS.Timeout[] = [];
+globalThis.setTimeout = new Proxy(setTimeout, {
+  apply(start, self, values) {
+    const timer = Reflect.apply(start, self, values);
+    timers.push(timer);
+    return timer;
+  },
+});
+afterAll(() => timers.forEach(clearTimeout));
