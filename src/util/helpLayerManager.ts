@@ -38,6 +38,7 @@ export const HelpLayerManager = {
       layer.fadeOut(FADE, () => layer.remove());
       focusBefore?.focus();
     });
+    layer.on('keydown', ({ key }) => key === 'Escape' && dialog.hide());
     enterDialog(dialog);
     $('#helpLayer').empty().append(layer.hide());
     layer.fadeIn(FADE).find('button').last().trigger('focus');
