@@ -1,3 +1,4 @@
+import { isSafeLink } from '@/lib/links';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
@@ -21,7 +22,7 @@ export const FullScreenVideoManager = {
 
 /** Where a frame finds the video: links to a video's page become those of the video alone. */
 export function embedAddress(link: string): string | undefined {
-  if (!/^https?:\/\//i.test(link) || !URL.canParse(link)) return;
+  if (!/^https?:\/\//i.test(link) || !isSafeLink(link)) return;
   const page = new URL(link);
   const id =
     page.hostname === shortHost

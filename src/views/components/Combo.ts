@@ -1,13 +1,13 @@
 import { type Attributes, View, type ViewOptions } from '@/lib/framework';
 
 interface ComboboxOptions extends ViewOptions {
-  /** The records to offer, in order. */
-  values?: Attributes[];
+  /** What to offer, in order: records, or texts that are their own values. */
+  values?: (Attributes | string)[];
   /** The record's field that becomes the option's value. */
   comboId?: string;
   /** The record's field that people read. */
   comboValue?: string;
-  defaultValue?: string | Attributes;
+  defaultValue?: string | Attributes | null;
 }
 
 /** Fills a select element with one option per record. */
@@ -30,13 +30,15 @@ export class Combobox extends View {
     this.setValue(defaultValue);
   }
 
-  addModel(record: Attributes): void {
-    this.el.append(new Option(String(record[this.comboValue]), String(record[this.comboId])));
+  addModel(record: Attributes | string): void {
+    const [name, id] =
+      typeof record === 'string' ? [record, record] : [record[this.comboValue], record[this.comboId]];
+    this.el.append(new Option(String(name), String(id)));
   }
 
   /** Selects the option of a record, or the one with this value. */
   setValue(value: ComboboxOptions['defaultValue']): void {
-    const id = typeof value === 'object' ? value[this.comboId] : value;
+    const id = typeof value === 'object' ? value?.[this.comboId] : value;
     if (id) this.$el.val(String(id));
   }
 }
