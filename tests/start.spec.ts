@@ -3,6 +3,7 @@ import { expect, test } from './support/app';
 for (const [what, file] of [
   ['texts', '**/phrases.json*'],
   ['script', '**/assets/index-*.js'],
+  ['first page', '**/assets/LoginPage-*.js'],
 ]) {
   test(`a start that cannot load its ${what} offers to try again`, async ({ page }) => {
     await page.route(file!, (route) => route.fulfill({ status: 500 }));

@@ -76,7 +76,8 @@ export abstract class PageRouter extends Navigator {
     this.history.forgetAddress();
     globalThis.activePageId = `#page-${this.actualPage?.id}`;
     $('.loading').hideLoading();
-    ErrorManager.renderModalError(t('http.error'));
+    if (this.actualPage) ErrorManager.renderModalError(t('http.error'));
+    else $('#start-failure').prop('hidden', false);
   }
 
   private enter(pageModule: PageModule, params: PageParams, pageName: string): void {
@@ -90,6 +91,7 @@ export abstract class PageRouter extends Navigator {
       return;
     }
     this.isUnseen = false;
+    $('#start-failure').prop('hidden', true);
     globalThis.activePageId = `#page-${page.id}`;
     page.view._name = pageName;
     this.changePage(page);
