@@ -56,7 +56,7 @@ export class ExpertBiosView extends View {
       }),
     );
     this.lastOfRow(item).after(bio);
-    bio.hide().slideDown(SLIDE, () => scrollPageTo(item[0]!));
+    bio.hide().slideDown(SLIDE, () => scrollPageTo(item[0]!, 16));
   }
 
   async closeBio(): Promise<void> {

@@ -1,10 +1,12 @@
 import $ from 'jquery';
 import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
 import { ResponseCache } from '@/lib/responseCache';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { type PendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { TokenManager } from '@/tokenmanager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 
 const { CONSULTATION_TYPE_TEXT, CONSULTATION_TYPE_CALL } = AskAnExpertConfig;
@@ -82,13 +84,21 @@ function startConsultation(option?: number, expert?: number): void {
   open(`/consultation/new/${query}`);
 }
 
-// The header needs only the links: what sends questions comes when one is sent.
 async function savePendingQuestion(): Promise<void> {
-  const { QuestionService } = await whileLoading(import('@/util/QuestionService'));
-  await QuestionService.savePendingQuestion();
+  const service = await load(import('@/util/QuestionService'));
+  await service?.QuestionService.savePendingQuestion();
 }
 
 async function savePendingCall(): Promise<void> {
-  const { ConsultationService } = await whileLoading(import('@/util/ConsultationService'));
-  await ConsultationService.savePendingCall();
+  const service = await load(import('@/util/ConsultationService'));
+  await service?.ConsultationService.savePendingCall();
+}
+
+/** The header needs only the links: what sends questions comes when one is sent. */
+async function load<T>(service: Promise<T>): Promise<T | undefined> {
+  try {
+    return await whileLoading(service);
+  } catch {
+    ErrorManager.renderModalError(t('http.error'));
+  }
 }
