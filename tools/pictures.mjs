@@ -4,6 +4,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { findBrowser } from './browser.mjs';
+import { portraits } from './portraits.mjs';
 
 const folder = new URL('../public/images/', import.meta.url).pathname;
 const deep = '#123f37';
@@ -150,7 +151,52 @@ const besides = {
   ),
 };
 
+/** They look over the edge of what stands below them. */
+const friends = svg(
+  480,
+  170,
+  `${place('rabbit', 'cream', 318, 26, 150)}${place('cat', 'grey', 178, 10, 164)}${place('dog', 'tawny', 12, 0, 184)}`,
+);
+
+/** How Brindlo works, in four steps. */
+const step = (back, content) => svg(349, 162, fill(back) + content);
+const steps = [
+  step(
+    warm,
+    `${place('dog', 'tawny', 20, 14, 150)}${bubble(168, 24, 150, 80, deep)}${lines(190, 48, [104, 78, 50], '#fff')}`,
+  ),
+  step(
+    mist,
+    `${place('rabbit', 'cream', 0, 62, 100)}${place('cat', 'grey', 250, 62, 100)}
+    <rect x="108" y="20" width="134" height="160" rx="14" fill="#fff"/><circle cx="175" cy="62" r="24" fill="${accent}"/>
+    <path d="M164 62l8 8 15-16" fill="none" stroke="${deep}" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>${lines(130, 104, [90, 90, 58], leaf)}`,
+  ),
+  step(
+    warm,
+    `<rect x="24" y="20" width="92" height="170" rx="16" fill="${deep}"/><rect x="32" y="34" width="76" height="160" rx="6" fill="#fff"/>
+    ${lines(42, 50, [50, 34], leaf)}${lines(56, 90, [42, 28], accent)}${bubble(134, 18, 112, 62, accent)}${lines(152, 36, [76, 50], deep)}${place('cat', 'tawny', 206, 36, 140)}`,
+  ),
+  step(
+    mist,
+    `<rect x="150" y="26" width="170" height="112" rx="14" fill="#fff"/><path d="M150 40a14 14 0 0 1 14-14h142a14 14 0 0 1 14 14v12H150z" fill="${accent}"/>
+    ${lines(204, 70, [92, 70, 84, 56], leaf)}${[72, 84, 96, 108].map((y) => `<circle cx="190" cy="${y}" r="4" fill="${deep}"/>`).join('')}${place('dog', 'dark', 14, 20, 146)}`,
+  ),
+];
+
+/** A sponsored banner, as readers see it beside an article. */
+const sponsored = svg(
+  320,
+  220,
+  `${fill(mist)}<rect x="20" y="20" width="280" height="240" rx="14" fill="#fff"/>${lines(40, 42, [150, 110], deep)}${lines(40, 76, [240, 240, 180], leaf)}
+  <rect x="40" y="120" width="240" height="84" rx="10" fill="${accent}"/>${place('dog', 'tawny', 48, 124, 80)}${lines(142, 146, [112, 84], deep)}
+  <rect x="142" y="174" width="66" height="18" rx="9" fill="${deep}"/>`,
+);
+
 const vector = {
+  ...Object.fromEntries(steps.map((drawing, index) => [`about/how-${index + 1}.svg`, drawing])),
+  'about/sponsored.svg': sponsored,
+  'landing/friends.svg': friends,
+  ...portraits,
   ...Object.fromEntries(Object.entries(besides).map(([name, drawing]) => [`aside/${name}.svg`, drawing])),
   'logo-mark.svg': mark,
   ...Object.fromEntries(
