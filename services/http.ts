@@ -1,6 +1,5 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import { HTTPException } from 'hono/http-exception';
 import type { Account } from './own-api/accounts.state.ts';
 import type { ReceivedCall, World } from './world.ts';
 
@@ -27,26 +26,61 @@ export function answerPage(c: Call, list: unknown[]) {
   return answer(c, list.slice((page - 1) * limit, page * limit), { pagination });
 }
 
-type Errors = Record<string, unknown>;
-
-/** Ends the call with the own API's error answer; errors are named by form field, or `global`. */
-export function refuse(status: 400 | 403 | 404 | 409 | 422, errors: Errors | string): never {
-  const meta = typeof errors === 'string' ? { code: status, message: errors } : { code: status, errors };
-  throw new HTTPException(status, { res: Response.json({ meta }, { status }) });
+/** A call that ends without its answer. Every service says it in its own form. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: 400 | 401 | 403 | 404 | 409 | 422,
+    /** Messages by form field, or one for all. */
+    readonly errors: Record<string, unknown> | string,
+  ) {
+    super(`Refused with ${status}`);
+  }
 }
 
-/** The caller, by access token; a missing or expired one ends the call as the own API does. */
+export function refuse(...reason: ConstructorParameters<typeof Refusal>): never {
+  throw new Refusal(...reason);
+}
+
+/** Ends the call when any message applies: `refuseAny({ name: !name && 'Please enter a name.' })`. */
+export function refuseAny(errors: Record<string, unknown>): void {
+  const applying = Object.entries(errors).filter(([, message]) => message);
+  if (applying.length) refuse(400, Object.fromEntries(applying));
+}
+
+/** A service's `onError`: `say` gives the body of a refusal. Any other error is a fault in these services. */
+export const refusals =
+  (say: (refusal: Refusal) => object) =>
+  (error: Error, c: Call): Response => {
+    if (!(error instanceof Refusal)) throw error;
+    return c.json(say(error), error.status);
+  };
+
+/** The caller, by access token; a missing or expired one ends the call. */
 export function signedIn(c: Call): Account {
   const header = c.req.header('authorization')?.replace(/^token /, '');
-  const account = c.var.world.accounts.ofToken(
-    c.req.query('access_token') ?? (field(c, 'access_token') || header),
-  );
-  if (account) return account;
-  const body = { error: 'invalid_grant', error_description: 'The access token provided has expired.' };
-  throw new HTTPException(401, { res: Response.json(body, { status: 401 }) });
+  const token = c.req.query('access_token') ?? (field(c, 'access_token') || header);
+  return c.var.world.accounts.ofToken(token) ?? refuse(401, 'The access token provided has expired.');
 }
 
-/** The record that a path names, or the own API's 404. */
+/** This record, or the service's 404. */
 export function found<T>(record: T | undefined): T {
   return record ?? refuse(404, 'Not found');
 }
+
+interface Findable<T> {
+  find(id: unknown): T | undefined;
+}
+
+/** The record whose number is in the path: `named(c, c.var.world.pets)`. */
+export const named = <T>(c: Call, records: Findable<T>, parameter = 'id'): T =>
+  found(records.find(c.req.param(parameter)));
+
+/** The same, when it belongs to the caller. */
+export function own<T extends { owner: number }>(c: Call, records: Findable<T>): T {
+  const { id } = signedIn(c);
+  const record = named(c, records);
+  return record.owner === id ? record : refuse(403, 'This belongs to someone else.');
+}
+
+export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+export const isZipCode = (text: string): boolean => /^\d{5}(-\d{4})?$/.test(text);

@@ -1,5 +1,12 @@
-import { routes } from '../http.ts';
+import { refusals, routes } from '../http.ts';
 import { memberships } from './memberships.ts';
 
 /** The e-commerce API: bare JSON, and the token in a header. */
 export const commerce = routes().route('/', memberships);
+
+commerce.onError(
+  refusals(({ errors }) => {
+    if (typeof errors === 'string') return { detail: errors };
+    return Object.fromEntries(Object.entries(errors).map(([field, message]) => [field, [message]]));
+  }),
+);

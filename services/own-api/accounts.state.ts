@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { Records } from '../records.ts';
 import { people } from '../seeds/people.ts';
 
 /** The account record that the profile answer gives, with what signs its owner in. */
@@ -37,13 +38,12 @@ const tokenLifetime = 365 * 24 * 60 * 60 * 1000;
 const secret = () => randomBytes(24).toString('hex');
 
 /** The people who have an account, and the tokens by which they are known. */
-export class Accounts {
-  list: Account[] = [];
+export class Accounts extends Records<Account> {
   private sessions: Session[] = [];
   private oneTimeTokens = new Map<string, Account>();
 
-  add(account: NewAccount): Account {
-    const added: Account = {
+  override add(account: NewAccount): Account {
+    return super.add({
       id: 1 + Math.max(200, ...this.list.map((other) => other.id)),
       kind: 'users',
       phone_number: '',
@@ -56,9 +56,7 @@ export class Accounts {
       has_wellness_plan: false,
       wellness_setup_complete: false,
       ...account,
-    };
-    this.list.push(added);
-    return added;
+    });
   }
 
   ofEmail(email: string): Account | undefined {

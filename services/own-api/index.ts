@@ -1,4 +1,4 @@
-import { routes } from '../http.ts';
+import { refusals, routes } from '../http.ts';
 import { accounts } from './accounts.ts';
 import { categories } from './categories.ts';
 import { devices } from './devices.ts';
@@ -11,16 +11,27 @@ import { registration } from './registration.ts';
 import { sponsors } from './sponsors.ts';
 import { version } from './version.ts';
 
+const features = [
+  accounts,
+  registration,
+  version,
+  categories,
+  newsletter,
+  practices,
+  profiles,
+  pets,
+  devices,
+  questions,
+  sponsors,
+];
+
 /** The app's own API: accounts, pets, questions and everything else that is Brindlo's. */
 export const ownApi = routes();
-ownApi.route('/', accounts);
-ownApi.route('/', registration);
-ownApi.route('/', version);
-ownApi.route('/', categories);
-ownApi.route('/', newsletter);
-ownApi.route('/', practices);
-ownApi.route('/', profiles);
-ownApi.route('/', pets);
-ownApi.route('/', devices);
-ownApi.route('/', questions);
-ownApi.route('/', sponsors);
+for (const feature of features) ownApi.route('/', feature);
+
+ownApi.onError(
+  refusals(({ status: code, errors }) => {
+    if (code === 401) return { error: 'invalid_grant', error_description: errors };
+    return { meta: typeof errors === 'string' ? { code, message: errors } : { code, errors } };
+  }),
+);

@@ -1,12 +1,11 @@
-import { answer, type Call, field, refuse, routes } from '../http.ts';
+import { answer, type Call, field, isEmail, refuseAny, routes } from '../http.ts';
 
 /** The newsletter's two doors: the footer's and the checkout's, and the campaigns'. */
 export const newsletter = routes();
 
 function subscribe(c: Call) {
   const email = field(c, 'email').trim();
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email))
-    refuse(400, { email: 'Please enter a valid e-mail address.' });
+  refuseAny({ email: !isEmail(email) && 'Please enter a valid e-mail address.' });
   c.var.world.subscribers.set(email, field(c, 'source'));
   return answer(c, {});
 }

@@ -1,3 +1,4 @@
+import { Records } from '../records.ts';
 import { draw } from '../seeds/drawings.ts';
 import { people } from '../seeds/people.ts';
 import type { Uploads } from '../uploads.ts';
@@ -28,14 +29,14 @@ export interface Pet {
 
 type NewPet = Partial<Pet> & Pick<Pet, 'id' | 'owner' | 'name' | 'type'>;
 
-export class Pets {
-  list: Pet[] = [];
-
+export class Pets extends Records<Pet> {
   /** `insurerPicture` is the insurers' logo among the uploads. */
-  constructor(readonly insurerPicture: number) {}
+  constructor(readonly insurerPicture: number) {
+    super();
+  }
 
-  add(pet: NewPet): Pet {
-    const added: Pet = {
+  override add(pet: NewPet): Pet {
+    return super.add({
       bio: '',
       birthday: '',
       breed: null,
@@ -48,17 +49,11 @@ export class Pets {
       insurance_policy_number: '',
       photos: [],
       ...pet,
-    };
-    this.list.push(added);
-    return added;
+    });
   }
 
   ofOwner(owner: number): Pet[] {
     return this.list.filter((pet) => pet.owner === owner);
-  }
-
-  find(id: number): Pet | undefined {
-    return this.list.find((pet) => pet.id === id);
   }
 }
 

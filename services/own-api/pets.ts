@@ -1,4 +1,4 @@
-import { answer, type Call, field, found, refuse, routes, signedIn } from '../http.ts';
+import { answer, type Call, field, found, named, own, refuseAny, routes, signedIn } from '../http.ts';
 import { breeds, insurers, petTypes, reminderTypes } from '../seeds/petReference.ts';
 import { picture } from '../uploads.ts';
 import type { Pet } from './pets.state.ts';
@@ -27,14 +27,14 @@ pets.post('/api/pets', (c) => {
 
 pets.get('/api/pets/:id', (c) => {
   signedIn(c);
-  return answer(c, petRecord(c, named(c)));
+  return answer(c, petRecord(c, named(c, c.var.world.pets)));
 });
 
 pets.post('/api/pets/:id', (c) => answer(c, petRecord(c, Object.assign(ownPet(c), readForm(c)))));
 
 pets.get('/api/pets/:id/gallery/photos', (c) => {
   signedIn(c);
-  const pet = named(c);
+  const pet = named(c, c.var.world.pets);
   return answer(
     c,
     pet.photos.map((photo) => ({ ...photoRecord(c, photo), pet: { id: pet.id } })),
@@ -48,21 +48,14 @@ pets.post('/api/pets/:id/gallery/photos', (c) => {
 
 pets.delete('/api/pets/:id/gallery/photos/:photo', (c) => removePhoto(c, ownPet(c).photos));
 
-const named = (c: Call): Pet => found(c.var.world.pets.find(Number(c.req.param('id'))));
-
-/** The pet that the path names, when it is the caller's. */
-function ownPet(c: Call): Pet {
-  const { id } = signedIn(c);
-  const pet = named(c);
-  return pet.owner === id ? pet : refuse(403, 'This pet belongs to someone else.');
-}
+const ownPet = (c: Call): Pet => own(c, c.var.world.pets);
 
 const recordsOf = (c: Call, owner: number) => c.var.world.pets.ofOwner(owner).map((pet) => petRecord(c, pet));
 
 /** A pet as the own API answers it. */
 export function petRecord(c: Call, pet: Pet) {
   const { owner, type, breed, picture: kept, insurance, photos, ...record } = pet;
-  const { id, first_name, last_name } = found(c.var.world.accounts.list.find((one) => one.id === owner));
+  const { id, first_name, last_name } = found(c.var.world.accounts.find(owner));
   const insurer = insurers.find((one) => one.id === insurance);
   return {
     ...record,
@@ -84,13 +77,11 @@ function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
   const { body } = c.var.call;
   const name = field(c, 'name').trim();
   const type = Number(field(c, 'pet_type'));
-  const errors = {
-    ...(!name && { name: "Please enter your pet's name." }),
-    ...(!petTypes.some((one) => one.id === type) && { pet_type: 'Please choose what kind of pet this is.' }),
-    ...(Boolean(body.weight) &&
-      !(Number(body.weight) > 0) && { weight: 'Please enter the weight as a number.' }),
-  };
-  if (Object.keys(errors).length) refuse(400, errors);
+  refuseAny({
+    name: !name && "Please enter your pet's name.",
+    pet_type: !petTypes.some((one) => one.id === type) && 'Please choose what kind of pet this is.',
+    weight: body.weight && !(Number(body.weight) > 0) && 'Please enter the weight as a number.',
+  });
   const breed = Number(field(c, 'breed'));
   return {
     name,

@@ -1,4 +1,15 @@
-import { answer, type Call, field, found, refuse, routes, signedIn } from '../http.ts';
+import {
+  answer,
+  type Call,
+  field,
+  found,
+  isEmail,
+  isZipCode,
+  refuse,
+  refuseAny,
+  routes,
+  signedIn,
+} from '../http.ts';
 import { picture, receivePicture } from '../uploads.ts';
 import type { Account } from './accounts.state.ts';
 import { accountRecord } from './accounts.ts';
@@ -36,13 +47,13 @@ profiles.get('/api/stylers/me/stats', (c) => {
 
 profiles.get('/api/users/:id/profile', (c) => {
   signedIn(c);
-  const account = named(c, 'users');
+  const account = member(c, 'users');
   const { bio, city, twitter, vets_practices } = profileOf(c, account);
   const { id, first_name, last_name } = account;
   return answer(c, { id, first_name, last_name, bio, city, twitter, vets_practices, ...face(c, account) });
 });
 
-profiles.get('/api/stylers/:id/profile', (c) => answer(c, expertRecord(c, named(c, 'stylers'))));
+profiles.get('/api/stylers/:id/profile', (c) => answer(c, expertRecord(c, member(c, 'stylers'))));
 
 profiles.post('/api/users/me/profile', (c) => {
   const account = signedIn(c);
@@ -57,7 +68,7 @@ profiles.post('/api/users/me/profile', (c) => {
       : [],
   );
   changeAccount(c, account, (name) => name, {
-    ...(wrongNumbers.length && { phoneNumbers: Object.fromEntries(wrongNumbers) }),
+    phoneNumbers: wrongNumbers.length > 0 && Object.fromEntries(wrongNumbers),
   });
   Object.assign(profileOf(c, account), {
     phone_numbers: numbers.filter(({ number }) => number),
@@ -102,7 +113,7 @@ profiles.get('/api/:kind{users|stylers}/me/gallery/photos', (c) => gallery(c, si
 
 profiles.get('/api/users/:id/gallery/photos', (c) => {
   signedIn(c);
-  return gallery(c, named(c, 'users'));
+  return gallery(c, member(c, 'users'));
 });
 
 profiles.post('/api/:kind{users|stylers}/me/gallery/photos/add', (c) =>
@@ -119,7 +130,7 @@ const gallery = (c: Call, account: Account) =>
     profileOf(c, account).photos.map((photo) => photoRecord(c, photo)),
   );
 
-const named = (c: Call, kind: Account['kind']): Account =>
+const member = (c: Call, kind: Account['kind']): Account =>
   found(c.var.world.accounts.list.find((one) => one.kind === kind && one.id === Number(c.req.param('id'))));
 
 /** The picture, and the country as people read it. */
@@ -142,16 +153,13 @@ function changeAccount(c: Call, account: Account, keyOf: (name: string) => strin
   const country = read('country') || account.country;
   const zipCode = read('zipCode');
   const holder = c.var.world.accounts.ofEmail(email);
-  const errors = {
-    ...(email &&
-      !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) && { email: 'Please enter a valid e-mail address.' }),
-    ...(holder && holder !== account && { email: 'This e-mail address belongs to another account.' }),
-    ...(country === 'US' &&
-      zipCode &&
-      !/^\d{5}(-\d{4})?$/.test(zipCode) && { zipCode: 'Please enter a valid zip code.' }),
+  refuseAny({
+    email:
+      (email && !isEmail(email) && 'Please enter a valid e-mail address.') ||
+      (holder && holder !== account && 'This e-mail address belongs to another account.'),
+    zipCode: country === 'US' && zipCode && !isZipCode(zipCode) && 'Please enter a valid zip code.',
     ...otherErrors,
-  };
-  if (Object.keys(errors).length) refuse(400, errors);
+  });
   account.first_name = read('firstName') || account.first_name;
   account.last_name = read('lastName') || account.last_name;
   account.email = email || account.email;

@@ -1,3 +1,4 @@
+import { Records } from '../records.ts';
 import { people } from '../seeds/people.ts';
 import { answeredQuestions } from '../seeds/questions.ts';
 
@@ -38,13 +39,12 @@ const now = () => Math.floor(Date.now() / 1000);
 const words = (text: string): string[] => [...new Set(text.toLowerCase().match(/\p{L}{5,}/gu))];
 
 /** The public forum. */
-export class Questions {
-  list: Question[] = [];
+export class Questions extends Records<Question> {
   /** How many questions an owner may publish a day without paying. */
   freeADay = 3;
 
-  add(question: NewQuestion): Question {
-    const added: Question = {
+  override add(question: NewQuestion): Question {
+    return super.add({
       specialty: null,
       keywords: [],
       pet: null,
@@ -56,13 +56,7 @@ export class Questions {
       answers: [],
       lock: null,
       ...question,
-    };
-    this.list.push(added);
-    return added;
-  }
-
-  find(id: number): Question | undefined {
-    return this.list.find((question) => question.id === id);
+    });
   }
 
   /** False when the owner has used up the day's free questions. */

@@ -1,4 +1,4 @@
-import { answer, type Call, field, found, refuse, routes, signedIn } from '../http.ts';
+import { answer, type Call, field, found, named, own, refuse, refuseAny, routes, signedIn } from '../http.ts';
 import { bylines } from '../seeds/questions.ts';
 import { specialties } from '../seeds/specialties.ts';
 import { picture, receivePicture } from '../uploads.ts';
@@ -35,7 +35,9 @@ questions.post('/api/forum/questions', (c) => {
 
 questions.put('/api/forum/questions/:id', (c) => answer(c, Object.assign(ownQuestion(c), readForm(c))));
 
-questions.get('/api/forum/questions/:id', (c) => answer(c, questionRecord(c, named(c))));
+questions.get('/api/forum/questions/:id', (c) =>
+  answer(c, questionRecord(c, named(c, c.var.world.questions))),
+);
 
 questions.post('/api/forum/questions/:id/images', (c) => {
   const question = ownQuestion(c);
@@ -61,12 +63,12 @@ questions.put('/api/forum/questions/:id/publish', (c) => {
 });
 
 questions.get('/api/forum/questions/:id/related', (c) => {
-  const question = named(c);
+  const question = named(c, c.var.world.questions);
   return answer(c, c.var.world.questions.like(question.question, question).map(listRecord));
 });
 
 questions.put('/api/forum/questions/:id/lock', (c) => {
-  const question = named(c);
+  const question = named(c, c.var.world.questions);
   if (!c.var.world.questions.lock(question, signedIn(c).id)) {
     refuse(409, 'Another expert is answering this question.');
   }
@@ -74,14 +76,14 @@ questions.put('/api/forum/questions/:id/lock', (c) => {
 });
 
 questions.put('/api/forum/questions/:id/unlock', (c) => {
-  const question = named(c);
+  const question = named(c, c.var.world.questions);
   if (question.lock?.expert === signedIn(c).id) question.lock = null;
   return answer(c, lockRecord(question));
 });
 
 questions.post('/api/forum/questions/:id/answer', (c) => {
   const expert = signedIn(c);
-  const question = named(c);
+  const question = named(c, c.var.world.questions);
   const text = field(c, 'answer').trim();
   if (expert.kind !== 'stylers') refuse(403, 'Only experts answer questions.');
   if (!text) refuse(400, { answer: 'Please write your answer.' });
@@ -91,20 +93,12 @@ questions.post('/api/forum/questions/:id/answer', (c) => {
   return answer(c, {});
 });
 
-const named = (c: Call): Question => found(c.var.world.questions.find(Number(c.req.param('id'))));
-
-function ownQuestion(c: Call): Question {
-  const { id } = signedIn(c);
-  const question = named(c);
-  return question.owner === id ? question : refuse(403, 'This question belongs to someone else.');
-}
+const ownQuestion = (c: Call): Question => own(c, c.var.world.questions);
 
 /** What the way to the question gathered. */
 function readForm(c: Call) {
   const question = field(c, 'question').trim();
-  if (question.length < 3) {
-    refuse(400, { question: 'Your question must be at least 3 characters long' });
-  }
+  refuseAny({ question: question.length < 3 && 'Your question must be at least 3 characters long' });
   const specialty = Number(field(c, 'specialty'));
   const pet = Number(field(c, 'pet')) || null;
   return {
@@ -143,8 +137,8 @@ function questionRecord(c: Call, question: Question) {
     ...rest
   } = question;
   const specialty = specialties.find(({ id }) => id === specialtyId) ?? null;
-  const pet = c.var.world.pets.find(petId ?? 0);
-  const asker = c.var.world.accounts.list.find(({ id }) => id === owner);
+  const pet = c.var.world.pets.find(petId);
+  const asker = c.var.world.accounts.find(owner);
   return {
     ...rest,
     ...lockRecord(question),
@@ -171,7 +165,7 @@ function questionRecord(c: Call, question: Question) {
 }
 
 function answerRecord(c: Call, { expert, ...given }: Answer) {
-  const { id, first_name, last_name } = found(c.var.world.accounts.list.find((one) => one.id === expert));
+  const { id, first_name, last_name } = found(c.var.world.accounts.find(expert));
   const { picture: kept, twitter } = c.var.world.profiles.of(expert);
   const user = { id, first_name, last_name, twitter, avatar_image: kept && picture(c, kept) };
   return {
