@@ -10,7 +10,7 @@ export function openVideo(address: string, onClose: () => void): void {
   const box = document.createElement('div');
   box.className = 'module__viewer__video';
   const frame = document.createElement('iframe');
-  Object.assign(frame, { src: address, allow: 'autoplay; fullscreen', allowFullscreen: true });
+  Object.assign(frame, { src: address, allow: 'autoplay', allowFullscreen: true });
   frame.title = t('video-viewer.title');
   box.append(frame);
 
