@@ -32,6 +32,15 @@ test.describe('on a wide window', () => {
     await expect(panel).toBeHidden();
   });
 
+  test('a panel opened before its categories shows them when they come', async ({ page, world }) => {
+    world.answer({ call: 'GET /api/categories', delay: 3000 });
+    await page.goto(somePage);
+    await button(page, 'Educational Center').click();
+    const panel = page.locator('#nav__meganav');
+    await expect(panel.getByRole('link', { name: 'Discover Brindlo Raz I Zoz' })).toBeVisible();
+    await expect(panel.getByRole('link', { name: 'Dental Care' })).toBeVisible();
+  });
+
   test('a header without its categories leaves the page alone', async ({ page, world }) => {
     world.answer({ call: 'GET /api/categories', status: 404, delay: 1500 });
     await page.goto('/about/');

@@ -93,6 +93,7 @@ export class MenuComponent extends FrameView<Profile> {
 
   private renderCategories(): void {
     this.$('.COEList').html(categories({ categories: this.megaNavCOEItemCollection.list() }));
+    if (MegaNavComponent.MENU_IS_OPEN) this.megaNavCOE.render();
   }
 
   /** The owner's pets, anew: one may have come or changed since. */
