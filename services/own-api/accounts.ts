@@ -41,6 +41,7 @@ function signInByProvider(c: Call, token: unknown, source: string) {
     first_name: person.firstName,
     last_name: person.lastName,
     password: '',
+    practice: c.var.world.practices.joined(field(c, 'practice')),
   });
   return c.json({ ...known.signIn(added), status: 'register', source });
 }

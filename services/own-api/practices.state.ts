@@ -20,6 +20,12 @@ export class Practices {
     },
   ];
 
+  /** What the account of someone who joins a practice holds of it. */
+  joined(id: string): Account['practice'] {
+    const practice = this.list.find((one) => one.id === Number(id));
+    return practice ? { id: practice.id, name: practice.name } : null;
+  }
+
   /** The practices in the account's neighbourhood: where letters share the first three digits. */
   matching(account: Account): Practice[] {
     const area = account.zip_code.slice(0, 3);

@@ -19,8 +19,15 @@ export class Registration {
   letters: Letter[] = [];
   /** Where a letter can be read at once; the terminal of `npm start`. */
   deliver?: (letter: Letter) => void;
-  /** Who has a policy with Covenda, and so may join through its campaign. */
-  policyHolders = [{ email: 'noor@brindlo.test', first_name: 'Noor', last_name: 'Haddad' }];
+  /** Who has a policy with Covenda for which pets, and so may join through its campaign. */
+  policyHolders = [
+    {
+      email: 'noor@brindlo.test',
+      first_name: 'Noor',
+      last_name: 'Haddad',
+      pets: [{ name: 'Saffron', type: 2, breed: 22, insurance: 41, insurance_policy_number: 'CV-20418' }],
+    },
+  ];
   private invitations = new Map<string, Kind>([
     ['PAWS-2024', 'users'],
     ['VETS-2024', 'stylers'],

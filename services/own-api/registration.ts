@@ -50,21 +50,26 @@ registration.post('/api/users', (c) => {
     password: field(c, 'plainPassword[first]'),
     country,
     zip_code: zipCode,
+    practice: world.practices.joined(field(c, 'practice')),
   });
   return answer(c, { id: account.id });
 });
 
 registration.post('/api/covendausers', (c) => {
-  const { accounts, registration } = c.var.world;
+  const { world } = c.var;
   const email = field(c, 'email');
   refuseAny({ email: emailError(c, email), plainPassword: newPasswordError(c) });
-  const holder = registration.policyHolders.find((person) => person.email === email);
+  const holder = world.registration.policyHolders.find((person) => person.email === email);
   if (!holder) return refuse(400, { global: 'We could not find a Covenda policy for this e-mail address.' });
-  const account = accounts.add({
-    ...holder,
+  const { pets, ...person } = holder;
+  const account = world.accounts.add({
+    ...person,
     password: field(c, 'plainPassword[first]'),
     has_covenda_insurance: true,
   });
+  if (field(c, 'importPets') === 'true') {
+    for (const pet of pets) world.pets.add({ id: world.newId(), owner: account.id, ...pet });
+  }
   return answer(c, { id: account.id });
 });
 
