@@ -70,7 +70,7 @@ function remoteServices(services: Services): Hono<Env> {
     const change = services.world.switchFor(call);
     if (change?.delay) await new Promise((done) => setTimeout(done, change.delay));
     if (change?.refuse) {
-      (c.env as { incoming: { destroy(): void } }).incoming.destroy();
+      (c.env as { incoming: IncomingMessage }).incoming.socket.destroy();
       return c.body(null);
     }
     if (change?.status) return Response.json(change.body ?? {}, { status: change.status });

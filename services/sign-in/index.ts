@@ -55,7 +55,8 @@ signInProviders.get('/ask', (c) => {
       <script>
         document.addEventListener('click', ({ target }) => {
           if (target.dataset.person) opener.postMessage(JSON.parse(target.dataset.person), location.origin);
-          if (target.matches('button')) close();
+          // Not at once: a test's click has to end before its window does.
+          if (target.matches('button')) setTimeout(close, 100);
         });
       </script>
     </html>`);
