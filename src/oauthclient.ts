@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import { type AccountKind, config } from '@/config';
 import { api } from '@/lib/api';
+import { t } from '@/lib/phrases';
 import type { AppleSignInRecord } from '@/platform/signIn';
 import { TokenManager } from '@/tokenmanager';
 import { CacheManager } from '@/util/CacheManager';
@@ -8,8 +9,10 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { PushNotificationManager } from '@/util/PushNotificationManager';
-import { UrlManager } from '@/util/UrlManager';
+import { signUpOrigin } from '@/util/signUpOrigin';
 import { type ProfileAnswer, UserManager } from '@/util/UserManager';
+
+export const connectionError = 'Connection error, please try again';
 
 export interface TokenAnswer {
   access_token: string;
@@ -32,11 +35,13 @@ export const OAuthClient = {
 
   /** Renews the tokens; everything else that is stored stays. */
   async refreshToken(): Promise<void> {
+    const token = TokenManager.getToken();
     const answer = await requestToken({
       grant_type: 'refresh_token',
       refresh_token: TokenManager.getRefreshToken() ?? '',
     });
-    TokenManager.saveToken(answer.access_token, answer.refresh_token);
+    // Whoever signed out meanwhile stays signed out.
+    if (TokenManager.getToken() === token) TokenManager.saveToken(answer.access_token, answer.refresh_token);
   },
 
   async facebookAuthentication(): Promise<SignInAnswer> {
@@ -44,7 +49,7 @@ export const OAuthClient = {
     if (!accessToken) return Promise.reject();
     const address = api`/api/users/facebook/connect.json`;
     if (DeviceDetectionManager.isNativeApp()) return signedIn($.post(address, { accessToken }));
-    return signedIn($.post(address, { accessToken, ...origin() }), showErrors);
+    return signedIn($.post(address, { accessToken, ...signUpOrigin() }), showErrors);
   },
 
   async appleAuthentication(data: AppleSignInRecord): Promise<SignInAnswer> {
@@ -79,8 +84,13 @@ async function check(access_token: string): Promise<AccountKind> {
   return kind;
 }
 
+/** An answer that isn't JSON, such as the login page of a hotel's network, counts as a failure. */
 const requestToken = (fields: Record<string, string>): JQueryXHR =>
-  $.post(config.urls.ownerLogin, { ...config.urls.ownerLoginData, ...fields });
+  $.post({
+    url: config.urls.ownerLogin,
+    data: { ...config.urls.ownerLoginData, ...fields },
+    dataType: 'json',
+  });
 
 const postJson = (url: string, data: object): JQueryXHR =>
   $.ajax({
@@ -93,14 +103,15 @@ const postJson = (url: string, data: object): JQueryXHR =>
 
 const showErrors = (failure: JQueryXHR) => ErrorManager.renderErrors(failure.responseJSON?.meta);
 
-/** Waits for a sign-in's answer and starts the session. Callers learn only that it failed, never with what. */
+/** Waits for a sign-in's answer and starts the session. Only a lost connection rejects with an error to show. */
 async function signedIn(request: JQueryXHR, onFailure?: (failure: JQueryXHR) => void): Promise<SignInAnswer> {
   let answer: SignInAnswer;
   try {
     answer = await request;
   } catch (failure) {
     onFailure?.(failure as JQueryXHR);
-    return Promise.reject();
+    const { status } = failure as JQueryXHR;
+    return Promise.reject(status >= 400 && status < 500 ? undefined : new Error(connectionError));
   }
   OAuthClient.loginSuccess(answer);
   return answer;
@@ -112,15 +123,9 @@ async function socialToken(): Promise<string | undefined> {
     const { signInWithSocialNetwork } = await import('@/platform/signIn');
     return await signInWithSocialNetwork();
   } catch (error) {
-    if (!DeviceDetectionManager.isNativeApp()) LoggerManager.send(error as Error);
+    // The phone's sign-in fails when it is cancelled, too.
+    if (DeviceDetectionManager.isNativeApp()) return;
+    LoggerManager.send(error as Error);
+    ErrorManager.renderModalError(t('login.provider.unavailable'));
   }
-}
-
-/** Where a sign-up began: the question's source, and the practice to join when that is why the person signs in. */
-function origin(): { source?: string; practice?: number } {
-  const { source } = JSON.parse(sessionStorage.getItem('pendingQuestion') || '{}');
-  const practice = JSON.parse(localStorage.getItem('practice') || 'null');
-  const joins = practice && UrlManager.isInFlow(previousUrl, 'practice');
-  if (!joins) localStorage.removeItem('practice');
-  return { ...(source && { source }), ...(joins && { practice: practice.id }) };
 }

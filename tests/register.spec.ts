@@ -90,6 +90,15 @@ test.describe('a new pet owner', () => {
   });
 });
 
+test('someone whom a practice sent joins Brindlo and the practice', async ({ page, world }) => {
+  await page.addInitScript(() => localStorage.setItem('practice', '{"id":501}'));
+  await page.goto('/profile/?flow=practice');
+  await expect(page.getByText('connect with your practice')).toBeVisible();
+  await fillRegistration(page);
+  await join(page);
+  await expect.poll(() => world.accounts.ofEmail(nina.email)?.practice?.name).toBe('Riverside Animal Clinic');
+});
+
 test.describe('in Britain', () => {
   test.use({ locale: 'en-GB' });
 
@@ -114,18 +123,21 @@ test('someone insured with Covenda chooses a password and goes on with the quest
   await page.goto('/covenda/register/');
   await expect(page.getByLabel('Email')).toHaveValue('noor@brindlo.test');
   await expect(page.getByLabel('Email')).not.toBeEditable();
+  const importPets = page.getByText('Bring my pets over');
+  await importPets.click();
   await page.getByLabel('Password').press('Enter');
   await expect(page.getByText('at least 8 characters')).toBeVisible();
+  expect(world.calls('POST /api/covendausers')[0]!.body.importPets).toBe('false');
 
-  await page.getByText('Bring my pets over').click();
+  await importPets.click();
   await page.getByLabel('Password').fill('purring-loudly');
   await page.getByLabel('Password').press('Enter');
-  await expect(page).not.toHaveURL(/covenda/);
+  await expect(page.getByRole('checkbox', { name: /Saffron/ })).toBeVisible();
   expect(world.calls('POST /api/covendausers').at(-1)!.body).toEqual({
     email: 'noor@brindlo.test',
     'plainPassword[first]': 'purring-loudly',
     'plainPassword[second]': 'purring-loudly',
-    importPets: 'false',
+    importPets: 'true',
     source: 'covenda',
   });
 });

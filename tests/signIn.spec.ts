@@ -22,8 +22,24 @@ test('a private page asks newcomers to join, lets them log in, and then opens', 
   await expect(page.getByText('Invalid email or password')).toBeHidden();
   await page.getByRole('banner').getByRole('button', { name: 'account' }).click();
   await expect(page.getByRole('banner').getByRole('button', { name: 'Log out' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
   expect(world.calls('GET /api/users/me/updatelastlogin')).toHaveLength(1);
 });
+
+for (const trouble of [{ refuse: true }, { status: 500 }, { status: 503 }]) {
+  test(`a login that finds no service (${JSON.stringify(trouble)}) can be tried again`, async ({
+    page,
+    world,
+  }) => {
+    world.answer({ call: 'POST /oauth/v2/token', ...trouble });
+    await logIn(page);
+    await expect(page.getByRole('alert')).toHaveText('Connection error, please try again');
+    await expect(page.getByLabel('Email')).toHaveValue(people.emma.email);
+    world.answerNormally();
+    await page.getByRole('button', { name: 'Log in', exact: true }).click();
+    await expect(page).toHaveURL('/educational-center/questions/');
+  });
+}
 
 test('someone who comes back to a private page logs in first', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('tour', 'true'));

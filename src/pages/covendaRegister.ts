@@ -1,9 +1,10 @@
 import type { PageModule } from '@/lib/PageView';
+import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { CovendaRegisterView } from '@/views/register/CovendaRegisterView';
 
 export default {
   onCreate() {
-    const { email = '', source = 'covenda' } = JSON.parse(sessionStorage.getItem('pendingQuestion') ?? '{}');
-    return new CovendaRegisterView().render({ email, source });
+    const { email = '', source } = readPendingQuestion();
+    return new CovendaRegisterView().render({ email, source: source || 'covenda' });
   },
 } satisfies PageModule;

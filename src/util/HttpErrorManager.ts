@@ -8,7 +8,7 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 import { type Failure, removePersonalData } from '@/util/logFilter';
 
-const { base, internalBase, ecommerceBase } = config.urls;
+const { base, internalBase, ecommerceBase, ownerLogin } = config.urls;
 const expiredToken = 'The access token provided has expired.';
 const expiredRefreshToken = 'Refresh token has expired';
 
@@ -48,7 +48,7 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   const url = request.url!;
   if (url.includes(ecommerceBase) && status < 500) {
     if (!isExempt(url, request.type)) showBanner();
-  } else if ([502, 503, 504].includes(status) && url.includes(base)) {
+  } else if (isServiceDown(url, status)) {
     showServiceDown(xhr);
   } else if (status >= 500) {
     showBanner();
@@ -59,6 +59,10 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
     LoginManager.oauthLogout();
   }
 }
+
+/** A sign-in that finds no service keeps its page, where the person can try again. */
+const isServiceDown = (url: string, status: number): boolean =>
+  [502, 503, 504].includes(status) && url.includes(base) && !url.startsWith(ownerLogin);
 
 const isExempt = (url: string, method?: string): boolean =>
   exemptCalls.some((call) => url.includes(call)) ||

@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import { config } from '@/config';
-import { api } from '@/lib/api';
+import { api, withToken } from '@/lib/api';
 import { TokenManager } from '@/tokenmanager';
 import { CacheManager } from '@/util/CacheManager';
 
@@ -115,8 +115,9 @@ export const UserManager = {
   },
 
   updateLastLogin(): void {
-    const access_token = TokenManager.getToken();
-    if (access_token) $.get(api`/api/users/me/updatelastlogin.json`, { access_token });
+    if (!TokenManager.tokenExists()) return;
+    // Nobody asked for this request, so nobody hears of its failure.
+    $.ajax(withToken(api`/api/users/me/updatelastlogin.json`), { global: false });
   },
 };
 

@@ -38,15 +38,17 @@ export class AccountFormView extends PageView {
     }
   }
 
-  /** The answer of a request; nothing when it was refused, which `onRefusal` then shows. */
+  /** The answer of a request; nothing when the page was left, or when `onRefusal` has shown why it was refused. */
   protected async send<T>(
     request: PromiseLike<T>,
     onRefusal: (meta: ErrorMeta | undefined, failure: JQueryXHR) => void,
   ): Promise<{ answer: T } | undefined> {
     try {
-      return { answer: await this.when(whileLoading(request)) };
+      const answer = await this.when(whileLoading(request));
+      if (this.isCurrent) return { answer };
     } catch (failure) {
-      onRefusal((failure as JQueryXHR | undefined)?.responseJSON?.meta, failure as JQueryXHR);
+      if (this.isCurrent)
+        onRefusal((failure as JQueryXHR | undefined)?.responseJSON?.meta, failure as JQueryXHR);
     }
   }
 
@@ -61,9 +63,10 @@ export class AccountFormView extends PageView {
     let tokens: TokenAnswer;
     try {
       tokens = await whileLoading(LoginManager.ownerOauthAuthentication(email, password));
-    } catch {
-      if (this.isRemoved) return;
-      if (typeof refusal === 'string') ErrorManager.renderModalError(refusal);
+    } catch (failure) {
+      if (!this.isCurrent) return;
+      if (failure instanceof Error) ErrorManager.renderModalError(failure.message);
+      else if (typeof refusal === 'string') ErrorManager.renderModalError(refusal);
       else refusal();
       return;
     }

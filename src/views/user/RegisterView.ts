@@ -6,12 +6,11 @@ import page from '@/templates/user/register.html?template';
 import { ErrorManager, type ErrorMeta } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 import { RegisterService } from '@/util/RegisterService';
+import { signUpOrigin } from '@/util/signUpOrigin';
 import { UrlManager } from '@/util/UrlManager';
 import { AccountFormView } from '@/views/AccountFormView';
 import { ProviderButtons } from '@/views/ProviderButtons';
 import { missingFields, type Registration } from './registration';
-
-const stored = (storage: Storage, key: string) => JSON.parse(storage.getItem(key) ?? 'null');
 
 /** Joining as a pet owner, by e-mail or through a provider. */
 export class RegisterView extends AccountFormView {
@@ -71,8 +70,6 @@ export class RegisterView extends AccountFormView {
 
   private registration(): Registration {
     const field = (name: string) => this.value(`tessaron_form_${name}`);
-    const source = isJoining() ? 'membership' : stored(sessionStorage, 'pendingQuestion')?.source;
-    const practice = practiceToJoin();
     return {
       firstName: field('firstName'),
       lastName: field('lastName'),
@@ -81,8 +78,7 @@ export class RegisterView extends AccountFormView {
       'plainPassword[second]': field('first'),
       country: field('country'),
       zipCode: field('zipCode'),
-      ...(source && { source }),
-      ...(practice && { practice }),
+      ...signUpOrigin(isJoining() ? 'membership' : undefined),
     };
   }
 }
@@ -99,10 +95,4 @@ const isJoining = () => UrlManager.isInFlow(Backbone.history.getFragment(), 'mem
 function opening(appname: string): string {
   if (sessionStorage.getItem('pendingQuestion')) return t('register.opening.fromwidget', { appname });
   return localStorage.getItem('practice') ? t('register.opening.frompractice', { appname }) : '';
-}
-
-/** The stored practice's id while the person signs up to join it; one that was given up is forgotten. */
-function practiceToJoin(): number | undefined {
-  if (UrlManager.isInFlow(previousUrl, 'practice')) return stored(localStorage, 'practice')?.id;
-  localStorage.removeItem('practice');
 }

@@ -1,0 +1,14 @@
+import $ from 'jquery';
+import { expect, test, vi } from 'vitest';
+import { OAuthClient } from '@/oauthclient';
+import { TokenManager } from '@/tokenmanager';
+
+test('whoever signs out while the token is renewed stays signed out', async () => {
+  TokenManager.saveToken('old', 'refresh');
+  vi.spyOn($, 'post').mockImplementation((() => {
+    localStorage.clear();
+    return Promise.resolve({ access_token: 'new', refresh_token: 'next' });
+  }) as never);
+  await OAuthClient.refreshToken();
+  expect(TokenManager.tokenExists()).toBe(false);
+});
