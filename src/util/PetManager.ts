@@ -10,6 +10,16 @@ import { CacheManager } from '@/util/CacheManager';
 const FIVE_DAYS = 5 * 24 * 60 * 60;
 const MALE = 0;
 
+/** Below these are single records and the feed, whichever pet they belong to. */
+const recordsOfPets = [
+  api`/api/medicalhistory/`,
+  api`/api/prescription/`,
+  api`/api/labwork/`,
+  api`/api/reminder/`,
+  api`/api/feed`,
+  api`/api/appointments/`,
+];
+
 export const PetManager = {
   /** A pet in one line: "Dog | Beagle | Male | Neutered | 3 years old | 24 lbs". */
   getPetInfo(pet: Attributes, withBreed: boolean): string {
@@ -36,26 +46,26 @@ export const PetManager = {
   cleanPetRelatedCache(petId: number | string): void {
     CacheManager.clearItem(api`/api/pets/${petId}.json`);
     CacheManager.clearItem(config.urls.pets.list);
-    clearBelow(api`/api/pets/${petId}/medicalhistory.json`, api`/api/medicalhistory/`);
-    clearBelow(api`/api/pets/${petId}/prescriptions.json`, api`/api/prescription/`);
-    clearBelow(api`/api/pets/${petId}/labworks.json`, api`/api/labwork/`);
-    clearBelow(api`/api/pets/${petId}/reminders.json`, api`/api/reminder/`);
-    clearBelow(api`/api/feed`);
-    clearBelow(api`/api/pets/${petId}/appointments.json`, api`/api/appointments/`);
+    clearBelow(
+      ...recordsOfPets,
+      api`/api/pets/${petId}/medicalhistory.json`,
+      api`/api/pets/${petId}/prescriptions.json`,
+      api`/api/pets/${petId}/labworks.json`,
+      api`/api/pets/${petId}/reminders.json`,
+      api`/api/pets/${petId}/appointments.json`,
+    );
   },
 
   /** Drops a user's public pets and everything cached about any pet. */
   cleanPetsRelatedCache(userId: number | string): void {
     CacheManager.clearItem(api`/api/users/${userId}/pets.json`);
-    clearBelow(api`/api/pets/`, api`/api/medicalhistory/`, api`/api/prescription/`, api`/api/labwork/`);
-    clearBelow(api`/api/reminder/`, api`/api/feed`, api`/api/appointments/`);
+    clearBelow(...recordsOfPets, api`/api/pets/`);
   },
 };
 
 function clearBelow(...addresses: string[]): void {
-  for (const address of addresses) {
-    CacheManager.clearByRegExp(`^${address.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}`);
-  }
+  const escaped = addresses.map((address) => address.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
+  CacheManager.clearByRegExp(`^(${escaped.join('|')})`);
 }
 
 /** The type and the breed; of a pet of no listed type only what its owner calls it. */
