@@ -36,7 +36,7 @@ export class GalleryView extends View {
     this.listenTo(this.collection, 'sync update', () => this.render());
   }
 
-  /** Lets the photos open on the full screen; call it once they are here. */
+  /** Lets the photos open on the full screen. */
   initGallery(isPrivate: boolean): void {
     this.viewer = this.own(
       new PhotoViewerView({

@@ -49,7 +49,7 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
     return this.announce();
   }
 
-  private async showGallery(): Promise<void> {
+  private showGallery(): void {
     const { kind } = this.model;
     const collection = new GalleryCollection(kind);
     const gallery = this.own(
@@ -60,8 +60,8 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
         clearUrl: collection.url(),
       }),
     );
-    await this.when(collection.fetch({ cache: true, expires: THREE_DAYS }));
     gallery.initGallery(true);
+    collection.fetch({ cache: true, expires: THREE_DAYS });
   }
 
   loadDashboard(): void {

@@ -47,12 +47,12 @@ export class UserProfileView extends PageView<Member> {
     return this.announce();
   }
 
-  private async showGallery(): Promise<void> {
+  private showGallery(): void {
     const collection = new PublicGalleryCollection({ id: this.model.id });
     const el = this.$('.profile__info__gallery');
     const gallery = this.own(new GalleryView({ el, collection, isPublic: true }));
-    await this.when(collection.fetch({ cache: true, expires: TWELVE_HOURS }));
     gallery.initGallery(false);
+    collection.fetch({ cache: true, expires: TWELVE_HOURS });
   }
 
   private showPets(): void {
