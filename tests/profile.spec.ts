@@ -81,6 +81,34 @@ test('a new picture shows after a failed try, and leaves the typed text', async 
   await expect(page.getByLabel('Edit profile last name')).toHaveValue('Carter-Reyes');
 });
 
+test('a picture that arrives after its page was left shows on the next one', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/settings/');
+  const shown = page.locator('.e-change-profile-picture img:visible');
+  const before = await shown.getAttribute('src');
+  await page.getByRole('link', { name: /^Edit profile/ }).click();
+  await expect(page).toHaveURL(/edit/);
+
+  world.answer({ call: 'POST /profile/avatar', delay: 2000 });
+  const sent = page.waitForResponse(/avatar/);
+  await page.getByLabel('Change your profile picture').last().setInputFiles(picture);
+  await page.goBack();
+  await page.evaluate(() => app.navigate('/about/', { trigger: true }));
+  await sent;
+  await page.evaluate(() => app.navigate('/profile/', { trigger: true }));
+  await expect(shown).not.toHaveAttribute('src', before!);
+});
+
+test('a form opened in a tab of its own leads on to the profile', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/settings/');
+  const opened = page.waitForEvent('popup');
+  await page.evaluate(() => window.open('/profile/edit/'));
+  const tab = await opened;
+  await tab.getByRole('button', { name: 'Save' }).click();
+  await expect(tab).toHaveURL(/\/profile\/$/);
+});
+
 test('a country that the list does not know stays chosen', async ({ page, world }) => {
   world.accounts.ofEmail(people.emma.email)!.country = 'XK';
   await signIn(page, world);
@@ -121,6 +149,12 @@ test('an expert sets the price; a refused one goes back to the old', async ({ pa
   await price.blur();
   await expect(page.getByRole('alert')).toHaveText('Please choose a price between $5 and $500.');
   await expect(price).toHaveValue('30');
+
+  const body = { meta: { errors: { price: 'Whole dollars only, please.' } } };
+  world.answer({ call: 'PUT /price', status: 400, body });
+  await price.fill('20.5');
+  await price.blur();
+  await expect(price).toHaveAccessibleDescription('Whole dollars only, please.');
 });
 
 test("another owner's profile shows pets, practices and photos as they are now", async ({ page, world }) => {

@@ -101,7 +101,9 @@ export class EditProfileView extends PageView<Profile> {
   goBack(event?: JQuery.Event): void {
     event?.preventDefault();
     if (!event) this.refreshUser();
-    if (this.isCurrent) window.history.back();
+    if (!this.isCurrent) return;
+    if (window.history.length > 1) window.history.back();
+    else app.navigate('/profile/', { trigger: true, replace: true });
   }
 
   private async refreshUser(): Promise<void> {

@@ -1,4 +1,3 @@
-import $ from 'jquery';
 import { config } from '@/config';
 import { api } from '@/lib/api';
 import { View } from '@/lib/framework';
@@ -53,16 +52,15 @@ export class ProfilePictureView extends View<Profile> {
 
   private async configureUploadPromise(upload: PromiseLike<unknown>): Promise<void> {
     try {
-      await this.when(upload);
+      await upload;
+      // Also when the page was left meanwhile: the next one would show the old picture.
+      CacheManager.clearItem(config.urls[this.model.kind].profile);
+      if (!this.isRemoved) this.model.fetch({ cache: true, expires: TWO_DAYS });
     } catch (failure) {
       LoggerManager.sendLog('Upload avatar error', failure as object);
-      ErrorManager.renderModalError(messageOf(failure as JQueryXHR));
-      $('.loading').hideLoading();
-      this.awaitUpload();
-      return;
+      if (!this.isRemoved) ErrorManager.renderModalError(messageOf(failure as JQueryXHR));
     }
-    CacheManager.clearItem(config.urls[this.model.kind].profile);
-    this.model.fetch({ cache: true, expires: TWO_DAYS }).always(() => $('.loading').hideLoading());
+    this.awaitUpload();
   }
 }
 
