@@ -38,6 +38,7 @@ export class LandingView extends PageView {
 
   override fill(content?: string, status?: number): this {
     super.fill(content, status);
+    this.$('.FAQ__showHideButton').attr('aria-expanded', 'false');
     for (const el of this.$('.module__manifesto').get()) this.own(new ManifestoView({ el }));
     return this;
   }

@@ -54,6 +54,7 @@ test('Facebook opens its own dialog; without its script the log hears of it', ()
 test.each([
   ['a name of the account', { user: { twitter: 'drjo' } }, [`${twitter}/drjo`]],
   ['a website', { website: 'https://jo.example/?a=1' }, ['https://jo.example/?a=1']],
+  ['a website without its scheme', { website: 'jo.example' }, ['https://jo.example/']],
   ['a script for a website', { website: 'javascript:alert(1)' }, []],
   ['a name that leads elsewhere', { twitter: '../x?y' }, [`${twitter}/..%2Fx%3Fy`]],
   ['nobody', null, []],

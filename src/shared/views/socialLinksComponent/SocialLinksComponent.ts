@@ -48,6 +48,11 @@ function linksOf({ website, user, ...names }: SocialUsernames): { key: string; a
     const name = { ...names, twitter }[key as keyof typeof networks];
     return { key, address: name ? new URL(`/${segment(name)}`, network).href : '' };
   });
-  const site = website && /^https?:\/\//i.test(website) ? website : '';
-  return [{ key: 'website', address: site }, ...profiles].filter(({ address }) => address);
+  return [{ key: 'website', address: siteOf(website ?? '') }, ...profiles].filter(({ address }) => address);
+}
+
+/** Many people type their website without its scheme. */
+function siteOf(website: string): string {
+  const address = !website || /^[a-z][\w+.-]*:/i.test(website) ? website : `https://${website}`;
+  return /^https?:/i.test(address) ? address : '';
 }
