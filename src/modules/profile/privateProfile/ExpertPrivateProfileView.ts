@@ -22,7 +22,6 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
   dashboard!: Stats;
 
   override preinitialize(): void {
-    this.template = page;
     this.events = { 'click .e-dashboard-button': 'loadDashboard' };
   }
 

@@ -19,7 +19,6 @@ export class UserPrivateProfileView extends PageView<Profile> {
   pets?: MyPetsSectionView;
 
   override preinitialize(): void {
-    this.template = page;
     this.events = { 'click .leftArrow, .rightArrow': 'move' };
   }
 
