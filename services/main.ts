@@ -1,16 +1,26 @@
 import process from 'node:process';
+import { people } from './seeds/people.ts';
 import { startServices } from './server.ts';
 
-const { origin, world } = await startServices({
-  port: Number(process.env.PORT) || 4100,
-  dev: process.argv.includes('--dev'),
-});
+const port = Number(process.env.PORT) || 4100;
+const { origin, world } = await startServices({ port, dev: process.argv.includes('--dev') }).catch(
+  (error) => {
+    if (error.code !== 'EADDRINUSE') throw error;
+    console.error(`Port ${port} is in use. Name another one: PORT=${port + 1} npm start`);
+    process.exit(1);
+  },
+);
 
-console.log(`\nBrindlo is at ${origin}\n\nAccounts to sign in with:`);
-for (const account of world.accounts.list) {
-  const kind = account.kind === 'users' ? 'pet owner' : 'expert';
-  console.log(`  ${account.email}  ${account.password}  (${kind})`);
-}
+const accounts = Object.values(people).map(
+  ({ email, password, story }) => `  ${email.padEnd(23)}${password.padEnd(19)}${story}`,
+);
+console.log(`
+Brindlo is at ${origin}
+
+Accounts to sign in with:
+${accounts.join('\n')}
+
+E-mails that Brindlo sends, and calls that no local service answers yet, show here.`);
 
 world.registration.deliver = ({ to, subject, code, page }) =>
   console.log(`\nE-mail to ${to}: ${subject}\n  ${origin}${page}  (code ${code})`);

@@ -46,7 +46,9 @@ export async function startServices(
     if (request.url?.startsWith('/-/')) listener(request, response);
     else site(request, response);
   });
-  await new Promise<void>((ready) => server.listen(options.port ?? 0, ready));
+  await new Promise<void>((ready, fail) => {
+    server.once('error', fail).listen(options.port ?? 0, ready);
+  });
   services.origin = `http://localhost:${(server.address() as AddressInfo).port}`;
   return services;
 }
@@ -75,6 +77,10 @@ function remoteServices(services: Services): Hono<Env> {
     }
     if (change?.status) return Response.json(change.body ?? {}, { status: change.status });
     return next();
+  });
+  app.notFound((c) => {
+    console.warn(`No local service answers ${c.req.method} ${c.req.path}`);
+    return c.text('Not found', 404);
   });
   app.route('/-/brindlo', ownApi);
   app.route('/-/commerce/prod', commerce);

@@ -106,6 +106,6 @@ export class Accounts extends Records<Account> {
 
 export function createAccounts(): Accounts {
   const accounts = new Accounts();
-  for (const person of Object.values(people)) accounts.add(person);
+  for (const { story, ...person } of Object.values(people)) accounts.add(person);
   return accounts;
 }

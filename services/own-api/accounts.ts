@@ -1,5 +1,5 @@
 import { loadSettings } from '../../tools/settings.ts';
-import { answer, type Call, field, refuse, routes, signedIn } from '../http.ts';
+import { answer, type Call, field, isZipCode, refuse, refuseAny, routes, signedIn } from '../http.ts';
 import { personOf } from '../sign-in/index.ts';
 import type { Account } from './accounts.state.ts';
 
@@ -74,7 +74,7 @@ accounts.get('/api/users/me/updatelastlogin', (c) => {
 accounts.post('/api/users/me/zipcode', (c) => {
   const account = signedIn(c);
   const zipCode = field(c, 'zipCode').trim();
-  if (!/^\d{5}(-\d{4})?$/.test(zipCode)) return refuse(400, { zipCode: 'Please enter a valid zip code.' });
+  refuseAny({ zipCode: !isZipCode(zipCode) && 'Please enter a valid zip code.' });
   account.zip_code = zipCode;
   return answer(c, {});
 });

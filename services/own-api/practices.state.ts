@@ -1,3 +1,4 @@
+import { Records } from '../records.ts';
 import type { Account } from './accounts.state.ts';
 
 export interface Practice {
@@ -9,8 +10,8 @@ export interface Practice {
 }
 
 /** The veterinary practices that owners can join. */
-export class Practices {
-  list: Practice[] = [
+export class Practices extends Records<Practice> {
+  override list: Practice[] = [
     {
       id: 501,
       name: 'Riverside Animal Clinic',
@@ -22,7 +23,7 @@ export class Practices {
 
   /** What the account of someone who joins a practice holds of it. */
   joined(id: string): Account['practice'] {
-    const practice = this.list.find((one) => one.id === Number(id));
+    const practice = this.find(id);
     return practice ? { id: practice.id, name: practice.name } : null;
   }
 

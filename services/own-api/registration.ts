@@ -1,17 +1,10 @@
-import { answer, type Call, field, refuse, routes } from '../http.ts';
+import { answer, type Call, field, isEmail, isZipCode, refuse, refuseAny, routes } from '../http.ts';
 import type { Account } from './accounts.state.ts';
 
 /** Joining by e-mail, by invitation or through the insurer, and passwords forgotten or not chosen yet. */
 export const registration = routes();
 
-const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 const shortest = 8;
-
-/** The messages that apply, by form field; any of them ends the call. */
-function refuseAny(errors: Record<string, string | false | undefined>): void {
-  const found = Object.fromEntries(Object.entries(errors).filter(([, message]) => message));
-  if (Object.keys(found).length > 0) refuse(400, found);
-}
 
 const emailError = (c: Call, email: string) =>
   isEmail(email)
@@ -41,7 +34,7 @@ registration.post('/api/users', (c) => {
     email: emailError(c, field(c, 'email')),
     plainPassword: newPasswordError(c),
     country: !/^[A-Z]{2}$/.test(country) && 'Please choose a country.',
-    zipCode: country === 'US' && !/^\d{5}(-\d{4})?$/.test(zipCode) && 'Please enter a valid zip code.',
+    zipCode: country === 'US' && !isZipCode(zipCode) && 'Please enter a valid zip code.',
   });
   const account = world.accounts.add({
     first_name: field(c, 'firstName').trim(),

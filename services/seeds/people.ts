@@ -1,9 +1,14 @@
 import type { NewAccount } from '../own-api/accounts.state.ts';
 
+interface Person extends NewAccount {
+  /** What a reader of `npm start` should know. */
+  story: string;
+}
+
 /** The people whom every start and every test knows. */
 export const people = {
-  /** The owner of two pets. */
   emma: {
+    story: 'The owner of two pets',
     id: 101,
     kind: 'users',
     email: 'emma@brindlo.test',
@@ -13,8 +18,8 @@ export const people = {
     phone_number: '5035550142',
     zip_code: '97201',
   },
-  /** Has just joined: no pets yet. */
   daniel: {
+    story: 'Has just joined: no pets yet',
     id: 102,
     kind: 'users',
     email: 'daniel@brindlo.test',
@@ -23,8 +28,8 @@ export const people = {
     last_name: 'Reyes',
     zip_code: '60614',
   },
-  /** A vet who answers, and works at a practice. */
   hannah: {
+    story: 'A vet who answers, and works at a practice',
     id: 103,
     kind: 'stylers',
     email: 'hannah@brindlo.test',
@@ -35,8 +40,8 @@ export const people = {
     zip_code: '97209',
     practice: { id: 501, name: 'Riverside Animal Clinic' },
   },
-  /** Answers what owners ask about food. */
   amara: {
+    story: 'Answers what owners ask about food',
     id: 11,
     kind: 'stylers',
     email: 'amara@brindlo.test',
@@ -45,8 +50,8 @@ export const people = {
     last_name: 'Okafor',
     zip_code: '30309',
   },
-  /** Trains dogs, and their people. */
   tomas: {
+    story: 'Trains dogs, and their people',
     id: 12,
     kind: 'stylers',
     email: 'tomas@brindlo.test',
@@ -55,8 +60,8 @@ export const people = {
     last_name: 'Rivera',
     zip_code: '78704',
   },
-  /** Reviews what experts answer; the setting MORDOR names this account. */
   reviewer: {
+    story: 'Reviews what experts answer; the setting MORDOR names this account',
     id: 7,
     kind: 'users',
     email: 'reviewer@brindlo.test',
@@ -65,4 +70,4 @@ export const people = {
     last_name: 'Ellery',
     zip_code: '10001',
   },
-} satisfies Record<string, NewAccount>;
+} satisfies Record<string, Person>;
