@@ -1,3 +1,11 @@
+let lastId = 1000;
+
+/** A number for something new; those of the seeds are smaller. */
+export function newId(): number {
+  lastId += 1;
+  return lastId;
+}
+
 /** Records of one kind, by number. A subclass whose records have everyday values fills them in at `add`. */
 export class Records<T extends { id: number }> {
   constructor(public list: T[] = []) {}

@@ -62,12 +62,6 @@ export class World {
 
   received: ReceivedCall[] = [];
   private switches: Switch[] = [];
-  private lastId = 1000;
-
-  newId(): number {
-    this.lastId += 1;
-    return this.lastId;
-  }
 
   /** The calls that match "METHOD part-of-path", oldest first. */
   calls(call: string): ReceivedCall[] {

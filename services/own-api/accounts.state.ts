@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { Records } from '../records.ts';
+import { newId, Records } from '../records.ts';
 import { people } from '../seeds/people.ts';
 
 /** The account record that the profile answer gives, with what signs its owner in. */
@@ -44,7 +44,7 @@ export class Accounts extends Records<Account> {
 
   override add(account: NewAccount): Account {
     return super.add({
-      id: 1 + Math.max(200, ...this.list.map((other) => other.id)),
+      id: newId(),
       kind: 'users',
       phone_number: '',
       country: 'US',

@@ -1,4 +1,4 @@
-import { Records } from '../records.ts';
+import { newId, Records } from '../records.ts';
 import { draw } from '../seeds/drawings.ts';
 import { people } from '../seeds/people.ts';
 import type { Uploads } from '../uploads.ts';
@@ -27,7 +27,7 @@ export interface Pet {
   photos: Photo[];
 }
 
-type NewPet = Partial<Pet> & Pick<Pet, 'id' | 'owner' | 'name' | 'type'>;
+type NewPet = Partial<Pet> & Pick<Pet, 'owner' | 'name' | 'type'>;
 
 export class Pets extends Records<Pet> {
   /** `insurerPicture` is the insurers' logo among the uploads. */
@@ -37,6 +37,7 @@ export class Pets extends Records<Pet> {
 
   override add(pet: NewPet): Pet {
     return super.add({
+      id: newId(),
       bio: '',
       birthday: '',
       breed: null,

@@ -21,7 +21,7 @@ pets.get('/api/users/:id/pets', (c) => {
 
 pets.post('/api/pets', (c) => {
   const owner = signedIn(c).id;
-  const pet = c.var.world.pets.add({ id: c.var.world.newId(), owner, ...readForm(c) });
+  const pet = c.var.world.pets.add({ owner, ...readForm(c) });
   return answer(c, petRecord(c, pet));
 });
 

@@ -1,4 +1,5 @@
 import { answer, type Call } from '../http.ts';
+import { newId } from '../records.ts';
 import { picture, receivePicture } from '../uploads.ts';
 
 /** A photo of a gallery; `picture` is its number among the uploads. */
@@ -11,7 +12,7 @@ export const photoRecord = (c: Call, { id, picture: kept }: Photo) => ({ id, ima
 
 /** Puts the uploaded photo into a gallery. */
 export function addPhoto(c: Call, gallery: Photo[], more: object = {}) {
-  const photo = { id: c.var.world.newId(), picture: receivePicture(c, 'file') };
+  const photo = { id: newId(), picture: receivePicture(c, 'file') };
   gallery.push(photo);
   return answer(c, { ...photoRecord(c, photo), ...more });
 }

@@ -1,4 +1,4 @@
-import { Records } from '../records.ts';
+import { newId, Records } from '../records.ts';
 import { people } from '../seeds/people.ts';
 import { answeredQuestions } from '../seeds/questions.ts';
 
@@ -29,7 +29,7 @@ export interface Question {
   lock: { expert: number; at: number } | null;
 }
 
-type NewQuestion = Partial<Question> & Pick<Question, 'id' | 'owner' | 'question'>;
+type NewQuestion = Partial<Question> & Pick<Question, 'owner' | 'question'>;
 
 const DAY = 24 * 60 * 60;
 const lockLifetime = 15 * 60;
@@ -45,6 +45,7 @@ export class Questions extends Records<Question> {
 
   override add(question: NewQuestion): Question {
     return super.add({
+      id: newId(),
       specialty: null,
       keywords: [],
       pet: null,

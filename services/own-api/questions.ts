@@ -1,4 +1,5 @@
 import { answer, type Call, field, found, named, own, refuse, refuseAny, routes, signedIn } from '../http.ts';
+import { newId } from '../records.ts';
 import { bylines } from '../seeds/questions.ts';
 import { specialties } from '../seeds/specialties.ts';
 import { picture, receivePicture } from '../uploads.ts';
@@ -20,7 +21,7 @@ questions.get('/api/users/covenda/message/:message/validate', (c) => {
 
 questions.post('/api/call', (c) => {
   signedIn(c);
-  return answer(c, { id: c.var.world.newId() });
+  return answer(c, { id: newId() });
 });
 
 questions.get('/api/forum/questions/similar', (c) => {
@@ -30,7 +31,7 @@ questions.get('/api/forum/questions/similar', (c) => {
 
 questions.post('/api/forum/questions', (c) => {
   const owner = signedIn(c).id;
-  return answer(c, c.var.world.questions.add({ id: c.var.world.newId(), owner, ...readForm(c) }));
+  return answer(c, c.var.world.questions.add({ owner, ...readForm(c) }));
 });
 
 questions.put('/api/forum/questions/:id', (c) => answer(c, Object.assign(ownQuestion(c), readForm(c))));
@@ -41,7 +42,7 @@ questions.get('/api/forum/questions/:id', (c) =>
 
 questions.post('/api/forum/questions/:id/images', (c) => {
   const question = ownQuestion(c);
-  const photo = { id: c.var.world.newId(), picture: receivePicture(c, 'image'), visibility: 1 };
+  const photo = { id: newId(), picture: receivePicture(c, 'image'), visibility: 1 };
   question.photos.push(photo);
   return answer(c, { id: photo.id });
 });
@@ -87,7 +88,7 @@ questions.post('/api/forum/questions/:id/answer', (c) => {
   const text = field(c, 'answer').trim();
   if (expert.kind !== 'stylers') refuse(403, 'Only experts answer questions.');
   if (!text) refuse(400, { answer: 'Please write your answer.' });
-  const given = { id: c.var.world.newId(), expert: expert.id, answer: text, helpful: 0 };
+  const given = { id: newId(), expert: expert.id, answer: text, helpful: 0 };
   question.answers.push({ ...given, created_at: Math.floor(Date.now() / 1000) });
   question.lock = null;
   return answer(c, {});

@@ -61,7 +61,7 @@ registration.post('/api/covendausers', (c) => {
     has_covenda_insurance: true,
   });
   if (field(c, 'importPets') === 'true') {
-    for (const pet of pets) world.pets.add({ id: world.newId(), owner: account.id, ...pet });
+    for (const pet of pets) world.pets.add({ owner: account.id, ...pet });
   }
   return answer(c, { id: account.id });
 });
