@@ -157,6 +157,15 @@ test('the form says what is missing, and keeps what is there', async ({ page }) 
   expect(await page.evaluate(() => sessionStorage.getItem('pendingQuestion'))).toBeNull();
 });
 
+test('nobody has to wait for the categories to ask', async ({ page, world }) => {
+  world.answer({ call: 'GET /api/specialties', delay: 25_000 });
+  await page.goto('/');
+  await box(page).fill(worry);
+  await page.getByRole('combobox', { name: 'Category' }).selectOption('Not sure');
+  await ask(page).click();
+  await expect(page.getByText('Your question is saved.')).toBeVisible();
+});
+
 test('a text from a question box arrives as it was typed', async ({ page }) => {
   await page.goto('/no-such-page/');
   await page.getByRole('textbox', { name: 'Worried about your pet?' }).fill(worry);
@@ -164,16 +173,18 @@ test('a text from a question box arrives as it was typed', async ({ page }) => {
   await expect(box(page, 'Ask an expert')).toHaveValue(worry);
 });
 
-test('the partner’s link is checked as it came, and the text stays when it is refused', async ({
+test('the partner’s link is checked as it came, and text and photo stay when it is refused', async ({
   page,
   world,
 }) => {
   await page.goto('/question/new/?utm_source=covenda&message=..%2F..%2Fme');
   await write(page, worry, 'Ask an expert');
+  await attachPhoto(page);
   await ask(page).click();
   await expect(page.getByRole('alert')).toContainText('This link has expired.');
   await expect(page).toHaveURL('/question/new');
   await expect(box(page, 'Ask an expert')).toHaveValue(worry);
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
   expect(world.calls('GET /validate')[0]!.path).toContain('/message/..%2F..%2Fme/validate');
 });
 

@@ -9,6 +9,7 @@ import {
   extendPendingQuestion,
   type PendingQuestion,
   readPendingQuestion,
+  rememberSentPhoto,
   storePendingQuestion,
 } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
@@ -41,11 +42,14 @@ export const QuestionService = {
     return data.id;
   },
 
-  /** Sends the photos that the question doesn't have yet; tells the person when that fails. */
+  /** Sends the photos that this question doesn't have yet; tells the person when that fails. */
   async uploadPictures(pictures: QuestionPhotos | undefined, id: number): Promise<void> {
-    const unsent = pictures?.filter((photo) => !photo.get('isUploaded')) ?? [];
     const path = `/api/forum/questions/${segment(id)}/images.json`;
-    await FileUploadManager.uploadPictures(new QuestionPhotos(unsent), path);
+    for (const photo of pictures?.filter((one) => one.get('questionId') !== id) ?? []) {
+      await FileUploadManager.uploadPictures(new QuestionPhotos([photo.attributes]), path);
+      photo.set({ questionId: id });
+      rememberSentPhoto(id);
+    }
   },
 
   /** Shows a saved question to the experts. A refusal is on screen before the promise rejects. */
@@ -84,8 +88,6 @@ async function send(): Promise<void> {
 
 /** The page that comes next; none when the person stays to read what went wrong. */
 async function submit(record: PendingQuestion): Promise<string | undefined> {
-  // What another question got before is still to be sent with this one.
-  if (!record.isSaved) globalThis.questionPictures?.invoke('set', { isUploaded: false });
   let id: number;
   try {
     id = await QuestionService.saveQuestion(record);

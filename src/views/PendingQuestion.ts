@@ -43,5 +43,6 @@ export class PendingQuestionView extends View {
 
   closeNotification(): void {
     dropPendingQuestion();
+    globalThis.questionPictures = undefined;
   }
 }

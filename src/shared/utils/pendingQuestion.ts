@@ -27,6 +27,7 @@ export interface PendingQuestion {
 }
 
 const key = 'pendingQuestion';
+const photoKey = 'questionWithPhoto';
 
 export function readPendingQuestion(): PendingQuestion {
   return JSON.parse(sessionStorage.getItem(key) || '{}');
@@ -40,6 +41,14 @@ export function storePendingQuestion(record: PendingQuestion): void {
 export function extendPendingQuestion(fields: PendingQuestion): void {
   storePendingQuestion({ ...readPendingQuestion(), ...fields });
 }
+
+/** Remembers, also after a reload, that the own API has a photo of this question. */
+export function rememberSentPhoto(questionId: number): void {
+  sessionStorage.setItem(photoKey, String(questionId));
+}
+
+export const hasSentPhoto = (questionId?: number): boolean =>
+  sessionStorage.getItem(photoKey) === String(questionId);
 
 /** The question is sent or given up: the next one starts afresh, and nothing reminds of this one. */
 export function dropPendingQuestion(): void {

@@ -18,7 +18,6 @@ export class NewQuestionView extends NewAskAVetQuestionComponent {
     });
     this.open().$content.html(page({ source: params.utm_source, form }));
     super.renderPage(params);
-    this.growWithText();
     return this.announce();
   }
 
@@ -31,10 +30,5 @@ export class NewQuestionView extends NewAskAVetQuestionComponent {
     this.write(carriedOver);
     this.attachPictures();
     return { ...restored, question: carriedOver };
-  }
-
-  private async growWithText(): Promise<void> {
-    const { default: autosize } = await this.when(import('autosize'));
-    autosize(this.$('.e-message-textarea'));
   }
 }

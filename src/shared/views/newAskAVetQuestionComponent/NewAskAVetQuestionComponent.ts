@@ -7,6 +7,7 @@ import { t } from '@/lib/phrases';
 import { CovendaProfile } from '@/models/covendaProfile';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import {
+  hasSentPhoto,
   type PendingQuestion,
   readPendingQuestion,
   storePendingQuestion,
@@ -23,7 +24,6 @@ import { DisclaimerModal } from './DisclaimerModal';
 
 const ONE_DAY = 24 * 60 * 60;
 const NOT_CHOSEN = -2;
-const NO_SPECIALTY = -1;
 
 /**
  * The question form. A page that extends it writes `questionForm` into its own template and then calls
@@ -59,29 +59,39 @@ export class NewAskAVetQuestionComponent extends PageView {
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     this.initializeFileUploadInWeb();
     this.fillIn(params);
+    this.growWithText();
     return this;
   }
 
-  /** The text is there at once; the specialty, and a question that a link sends by itself, wait for the list. */
+  private async growWithText(): Promise<void> {
+    const { default: autosize } = await this.when(import('autosize'));
+    const textarea = this.$('.e-message-textarea');
+    autosize(textarea);
+    this.onRemove(() => autosize.destroy(textarea));
+  }
+
+  /**
+   * People can write and send at once, also when the list of specialties is late or doesn't come. The specialty that they
+   * chose before, and a question that a link sends by itself, wait for it.
+   */
   private async fillIn(params: PageParams): Promise<void> {
     const { question, specialty } = this.restoreData(params);
-    const hasList = await this.when(
-      whileLoading(this.specialties.fetch({ cache: true, expires: ONE_DAY })),
-    ).then(Boolean, () => false);
+    const hasList = await this.when(this.specialties.fetch({ cache: true, expires: ONE_DAY })).then(
+      Boolean,
+      () => false,
+    );
     if (!hasList) return;
-    this.offerSpecialties();
-    if (specialty) this.$('#tessaron_form_specialty').val(String(specialty));
+    this.offerSpecialties(specialty);
     if (params.question && params.specialty) this.sendForm(String(question), specialty);
   }
 
-  private offerSpecialties(): void {
+  private offerSpecialties(chosen?: number | string): void {
     const offered = this.specialties.filter((specialty) => specialty.get('slug') !== 'all');
-    const options = [
-      ...offered.map((specialty) => new Option(specialty.get('name'), String(specialty.id))),
-      new Option('Other', String(NO_SPECIALTY)),
-      new Option('Not sure', String(NO_SPECIALTY)),
-    ];
-    this.$('#tessaron_form_specialty').append(options);
+    const list = this.$('#tessaron_form_specialty');
+    const options = offered.map((specialty) => new Option(specialty.get('name'), String(specialty.id)));
+    list.find('option').first().after(options);
+    const known = list.find('option').filter((_index, option) => option.value === String(chosen));
+    if (Number(list.val()) === NOT_CHOSEN) known.first().prop('selected', true);
   }
 
   /** Fills the form from the page's address, else with the question on its way. */
@@ -153,25 +163,29 @@ export class NewAskAVetQuestionComponent extends PageView {
   /** A photo that was sent stays with its question: where it is missing now, another question begins. */
   private recordToExtend(): PendingQuestion {
     const { questionId, isSaved, rendered, ...others } = readPendingQuestion();
-    const sent = globalThis.questionPictures?.filter((photo) => !!photo.get('isUploaded')) ?? [];
-    const isSameQuestion = sent.every((photo) => this.collection.includes(photo));
-    return isSameQuestion ? readPendingQuestion() : others;
+    const isHere = this.collection.some((photo) => photo.get('questionId') === questionId);
+    return hasSentPhoto(questionId) && !isHere ? others : readPendingQuestion();
   }
 
-  /** The partner's link is refused: the question can be asked without it. */
-  private startWithoutPartner(question: string, failure: JQueryXHR): void {
+  /** The partner's link is refused: the question, in place of an earlier one, can be asked without it. */
+  private startWithoutPartner(text: string, failure: JQueryXHR): void {
     ErrorManager.renderModalError(failure.responseJSON?.meta?.message ?? t('http.error'));
-    sessionStorage.setItem('questionMessage', question);
+    const { question, ...record } = readPendingQuestion();
+    if (question) storePendingQuestion(record);
+    sessionStorage.setItem('questionMessage', text);
+    globalThis.questionPictures = new QuestionPhotos(this.collection.models);
     app.navigate('/question/new', { trigger: true });
   }
 
-  /** Draws the photos; one is enough, so the way to add another goes. */
+  /** Draws the photos; one is enough, so the way to add another goes. The closed panel says that there is one. */
   override render(): this {
     const photos = this.renderItems(this.collection, QuestionPhotoView, { collection: this.collection });
     this.$('.e-attached').prepend(photos);
     this.$('.e-add-photo')
       .closest('li')
       .prop('hidden', photos.length > 0);
+    const label = photos.length ? 'landing.form.pictures.attached' : 'landing.form.pictures.label';
+    this.$('.triggerButton span').text(t(label));
     return this;
   }
 
