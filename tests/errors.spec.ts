@@ -35,8 +35,9 @@ test('a profile that does not exist shows the not-found content in its page', as
 });
 
 test('while the service is down the page says so', async ({ page, world }) => {
-  world.answer({ call: 'POST /oauth/v2/token', status: 503 });
-  await logIn(page, { email: 'ann@brindlo.test', password: 's3cret' });
+  world.answer({ call: 'GET /api/users/me/profile', status: 503 });
+  await signIn(page, world);
+  await page.goto('/settings/');
 
   await expect(page.getByRole('heading', { name: 'Sorry for the inconvenience' })).toBeVisible();
   await expect(page.getByText('Code: 503 Service Unavailable')).toBeVisible();
