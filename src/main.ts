@@ -3,6 +3,7 @@ import { hideDialog } from '@/lib/dialogs';
 import { phone } from '@/platform/phone';
 import { AsideManager } from '@/util/AsideManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { MiscManager } from '@/util/MiscManager';
 
 const { isAndroid, isAndroidApp, isIOS, isIosApp } = DeviceDetectionManager;
@@ -92,6 +93,7 @@ function followRouterLink(event: JQuery.TriggeredEvent): void {
   const href = link.attr('href');
   if (!href || outsideAddress.test(href)) return;
   event.preventDefault();
+  ErrorManager.clearBanner();
   const params = { transition: link.data('transition') ?? 'slide' };
   app.navigate(href, { trigger: true, replace: Boolean(link.data('replace')), params });
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { test as phoneTest } from './support/phone';
-import { people, signIn } from './support/signIn';
+import { fillLogin, people, signIn } from './support/signIn';
 
 /** Follows a router link to an address. */
 const follow = (page: Page, address: string) =>
@@ -212,7 +212,7 @@ test.describe('when a page loads slowly or not at all', () => {
     await page.route(resetPage, (route) => route.abort());
     await follow(page, '/reset-password/');
     await expect(page).toHaveURL('/reset-password/');
-    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await expect(page.getByText("We can't open that page right now.")).toBeVisible();
     await expect(page.locator('.loading')).toBeHidden();
     await expect(shown(page)).toHaveId('page-1');
 
@@ -229,6 +229,27 @@ test.describe('when a page loads slowly or not at all', () => {
     await page.goBack();
     await expect(shown(page)).toHaveId('page-1');
   });
+});
+
+test('a login whose next page doesn’t come leaves nobody at its form', async ({ page }) => {
+  await page.goto('/settings/');
+  await page.getByRole('link', { name: 'I already have an account' }).click();
+  await page.route(/assets\/settings/, (route) => route.abort());
+  await fillLogin(page, people.emma);
+  await expect(page.getByRole('heading', { name: 'Sorry for the inconvenience' })).toBeVisible();
+  await expect(page).toHaveURL('/settings/');
+  await page.getByRole('link', { name: 'Go to the front page' }).click();
+  await expect(page.getByRole('heading', { name: 'Worried about your pet?' })).toBeVisible();
+});
+
+test('the keyboard goes on at the new page’s heading, and after going back where it was', async ({
+  page,
+}) => {
+  await open(page, '/register/');
+  await page.getByRole('link', { name: 'Sign up with email' }).press('Enter');
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole('link', { name: 'Sign up with email' })).toBeFocused();
 });
 
 test('a page that took another one’s place leaves nothing of it to go back to', async ({ page }) => {

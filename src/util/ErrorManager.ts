@@ -40,7 +40,12 @@ export const ErrorManager = {
       <strong>${body}</strong>
     </div>`);
     banner.on('click', () => banner.fadeOut(300, () => banner.remove()));
-    $('#errormanager').empty().append(banner);
+    ErrorManager.clearBanner();
+    $('#errormanager').append(banner);
+  },
+
+  clearBanner(): void {
+    $('#errormanager').empty();
   },
 
   /** Marks a field and shows the message `title` at it, until the field changes. */

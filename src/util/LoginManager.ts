@@ -167,10 +167,10 @@ async function moveOn(isNew: boolean, redirectUrl?: string): Promise<void> {
   const target = redirectUrl ?? (await nextPage(isNew));
   // The router shows the indicator again when a page comes; without one nothing else would take it away.
   $('.loading').hideLoading();
-  if (target) app.navigate(target, { trigger: true });
+  app.navigate(target, { trigger: true, params: { leaveAnyway: true } });
 }
 
-async function nextPage(isNew: boolean): Promise<string | undefined> {
+async function nextPage(isNew: boolean): Promise<string> {
   const isOwner = config.session.kind === config.constants.USER_KIND;
   if (isOwner && AskAVetNavigationHelper.getPendingQuestion()) return AskAVetNavigationHelper.getEntryPage();
   if (UrlManager.isInFlow(currentAddress(), 'membership')) return '/pet/new/?flow=membership';
@@ -180,13 +180,10 @@ async function nextPage(isNew: boolean): Promise<string | undefined> {
   return target;
 }
 
-async function pageOfNewOwner(): Promise<string | undefined> {
+/** Whoever can't be matched with a practice now goes on without one: the account is made, and its form is done. */
+async function pageOfNewOwner(): Promise<string> {
   const { MatchPracticesCollection } = await import('@/shared/collections/MatchPracticesCollection');
   const practices = new MatchPracticesCollection();
-  try {
-    await practices.fetch();
-  } catch {
-    return undefined;
-  }
+  await practices.fetch().then(null, () => {});
   return practices.length ? '/practices/match/' : '/pet/new';
 }

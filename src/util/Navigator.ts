@@ -30,6 +30,8 @@ export interface MoveParams {
   forceNavigate?: boolean;
   /** "back" makes the move a back move, and the page that it reaches refreshes itself. */
   forcePageRefresh?: 'back' | boolean;
+  /** The page on screen has done its work: nobody is left there when the next one can't be shown. */
+  leaveAnyway?: boolean;
 }
 
 export interface NavigateOptions {

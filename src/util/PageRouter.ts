@@ -7,6 +7,7 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
 import { Navigator, type PageRecord } from '@/util/Navigator';
 import { PageManager } from '@/util/PageManager';
+import { moveFocus } from '@/util/pageFocus';
 import { SeoManager } from '@/util/SeoManager';
 
 const pageModules = import.meta.glob<{ default: PageModule }>([
@@ -17,6 +18,9 @@ const pageModules = import.meta.glob<{ default: PageModule }>([
   '!**/*.test.ts',
 ]);
 
+/** The table names a page that this version of the app doesn't have: trying again won't help. */
+class MissingPage extends Error {}
+
 /** Page modules loaded so far: a move to one of their pages waits for nothing. */
 const loaded = new Map<string, PageModule>();
 
@@ -25,7 +29,7 @@ async function loadPage(pageName: string): Promise<PageModule> {
   const known = loaded.get(id);
   if (known) return known;
   const load = pageModules[`/src/${id}.ts`];
-  if (!load) throw new Error(`There is no page module ${id}.`);
+  if (!load) throw new MissingPage(`There is no page module ${id}.`);
   const { default: pageModule } = await load();
   loaded.set(id, pageModule);
   return pageModule;
@@ -54,13 +58,23 @@ export abstract class PageRouter extends Navigator {
     globalThis.menu?.megaNavCOE?.close();
     if (this.navigationType === 'navigate') $('.loading').showLoading();
     try {
-      const pageModule = await loadPage(pageName);
+      const pageModule = await loadPage(pageName).catch((failure) => this.loadApology(failure));
       if (move === this.moves) this.enter(pageModule, params, pageName);
     } catch (error) {
       console.error(error);
       globalThis.Logger?.send(error as Error);
       if (move === this.moves) this.giveUp();
     }
+  }
+
+  /** Someone who has no page to stay on gets the one that says sorry, at the address of the page that didn't come. */
+  private loadApology(failure: unknown): Promise<PageModule> {
+    const isStranded = this.actualPage ? this.params?.leaveAnyway : failure instanceof MissingPage;
+    if (!isStranded) throw failure;
+    console.error(failure);
+    globalThis.Logger?.send(failure as Error);
+    this.history.forgetAddress();
+    return loadPage('503');
   }
 
   /** The user came back from a page that never was on screen. */
@@ -76,7 +90,7 @@ export abstract class PageRouter extends Navigator {
     this.history.forgetAddress();
     globalThis.activePageId = `#page-${this.actualPage?.id}`;
     $('.loading').hideLoading();
-    if (this.actualPage) ErrorManager.renderModalError(t('http.error'));
+    if (this.actualPage) ErrorManager.renderModalError(t('page.error'));
     else $('#start-failure').prop('hidden', false);
   }
 
@@ -162,6 +176,7 @@ export abstract class PageRouter extends Navigator {
   changePage(page: PageRecord): void {
     $('.tooltip').remove();
     globalThis.activePage = $(`#page-${page.id}`);
+    if (this.actualPage) moveFocus(page.view, this.actualPage.view);
     this.transition(page);
     this.renderNavigationButtons(page);
     PageManager.adjustPage(page);

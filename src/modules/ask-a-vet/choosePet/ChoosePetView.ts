@@ -36,7 +36,10 @@ export class ChoosePetView extends PageView {
     );
     if (!isKnown) return;
     if (this.pets.length || this.isOpenedDirectly) this.draw();
-    else if (this.isCurrent) app.navigate('/pet/new/?flow=question', { trigger: true, replace: true });
+    else if (this.isCurrent) {
+      const params = { leaveAnyway: true };
+      app.navigate('/pet/new/?flow=question', { trigger: true, replace: true, params });
+    }
   }
 
   private draw(): void {

@@ -1,0 +1,25 @@
+import type { PageView } from '@/lib/PageView';
+
+/** Where the focus was in a page when it was left. */
+const left = new WeakMap<PageView, HTMLElement>();
+
+/**
+ * Once a page is ready, keys and screen readers go on in it: at the link that the person had followed from there, else at
+ * its heading. A page or dialog that has taken the focus itself keeps it.
+ */
+export function moveFocus(entering: PageView, leaving: PageView): void {
+  const focused = document.activeElement;
+  if (focused instanceof HTMLElement && leaving.el.contains(focused)) left.set(leaving, focused);
+  entering.once('pageReady', () => {
+    if (!entering.isCurrent || document.activeElement?.closest('.modal, [data-role="page"].center')) return;
+    const followed = left.get(entering);
+    const target = followed?.matches('a, button') && followed.isConnected ? followed : headOf(entering.el);
+    target.focus({ preventScroll: true });
+  });
+}
+
+function headOf(page: HTMLElement): HTMLElement {
+  const head = page.querySelector('h1') ?? page;
+  head.tabIndex = -1;
+  return head;
+}
