@@ -35,6 +35,7 @@ export function bindDocumentHandlers(): void {
 
   $(document.body).on('click', 'a.external-link', openOutside);
   $(document)
+    .on('keydown', 'a[role="button"]', pressWithSpace)
     .on('click', 'a[data-rel="back"]', followBackLink)
     .on('click', 'a[data-router]', followRouterLink);
   $(window).on('scroll', shrinkHeader);
@@ -76,6 +77,13 @@ function keepMaximumLength(event: JQuery.TriggeredEvent): false | undefined {
   if (text.length <= maximum) return;
   field.val(text.slice(0, maximum)).trigger('keyup');
   return false;
+}
+
+/** A link that looks and reads like a button answers to the keys of one. */
+function pressWithSpace(event: JQuery.TriggeredEvent): void {
+  if (event.key !== ' ') return;
+  event.preventDefault();
+  event.currentTarget.click();
 }
 
 function followBackLink(event: JQuery.TriggeredEvent): void {

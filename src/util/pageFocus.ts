@@ -18,7 +18,8 @@ export function moveFocus(entering: PageView, leaving: PageView): void {
   });
 }
 
-function headOf(page: HTMLElement): HTMLElement {
+/** Where reading a page begins, ready to take the focus. */
+export function headOf(page: HTMLElement): HTMLElement {
   const head = page.querySelector('h1') ?? page;
   head.tabIndex = -1;
   return head;

@@ -6,6 +6,7 @@ import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper'
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
+import { headOf } from '@/util/pageFocus';
 import { currentAddress } from '@/util/returnAddress';
 import { UserManager } from '@/util/UserManager';
 import { MyPetsSectionView } from '@/views/MyPetsSectionView';
@@ -34,6 +35,7 @@ export class MenuComponent extends FrameView<Profile> {
     this.el = document.getElementById('main-header')!;
     this.template = header;
     this.events = {
+      'click .header__skip': () => headOf(activePage[0]!).focus(),
       'click li a[href]': 'navigate',
       'click .profileButton': 'openProfile',
       'click .menuButton': 'toggleMenu',
@@ -218,6 +220,7 @@ export class MenuComponent extends FrameView<Profile> {
     const isForBrowser = event.metaKey || event.ctrlKey || event.shiftKey;
     if (event.isDefaultPrevented() || isForBrowser || !address || address === '#') return;
     event.preventDefault();
+    ErrorManager.clearBanner();
     this.closeMenu();
     this.closeProfileOptions();
     const mustSignIn = DeviceDetectionManager.isNativeApp() && !UserManager.hasUser();
