@@ -1,5 +1,6 @@
+import { eventBus } from '@/lib/eventBus';
 import { type Model, View } from '@/lib/framework';
-import { EventsManager } from '@/util/EventsManager';
+import { whileLoading } from '@/lib/loading';
 
 /** What the router needs of a page; a page module's default export. */
 export interface PageModule {
@@ -15,8 +16,8 @@ export type PageParams = Record<string, string | number>;
 export type NavigationType = 'navigate' | 'back' | 'forward';
 
 /**
- * A page's view. Its element is the page; `open()` puts it into the page container with an empty content region,
- * `fill()` puts the content there and announces it. A page that waits for data opens first and fills later.
+ * A page's view, whose element is the page: `export default { onCreate: () => new PetView().renderPage() }`. It shows its
+ * template at once, unless it has a `load()`, which gets what the page needs and fills it then.
  */
 export class PageView<M extends Model = Model> extends View<M> {
   /** The page name, set by the router at every showing. */
@@ -28,6 +29,7 @@ export class PageView<M extends Model = Model> extends View<M> {
   handleGaBehavior?: boolean;
   coePageModel?: Model;
   getExtraAnalyticsProperties?(): object;
+  load?(): unknown;
 
   /** Whether people see this page now. An answer that comes later must not touch the one that they see instead. */
   get isCurrent(): boolean {
@@ -39,9 +41,17 @@ export class PageView<M extends Model = Model> extends View<M> {
     return this.$('.dataRoleContent__inner').first();
   }
 
+  renderPage(): this {
+    this.open();
+    if (this.load) this.load();
+    else this.fill();
+    return this;
+  }
+
+  /** Puts the page into the page container, with an empty content region. */
   open(): this {
     this.$el
-      .attr('data-role', 'page')
+      .attr({ 'data-role': 'page', role: 'main' })
       .html('<div data-role="content" class="scroll"><div class="dataRoleContent__inner"></div></div>')
       .appendTo('#page-container');
     return this;
@@ -55,7 +65,15 @@ export class PageView<M extends Model = Model> extends View<M> {
 
   /** Tells the app that the page's content is in place. */
   announce(status?: number): this {
-    EventsManager.trigger('renderPage', this, status);
+    eventBus.trigger('renderPage', this, status);
     return this;
+  }
+
+  /** Whether all these requests were answered; meanwhile the loading indicator shows. Failures are told elsewhere. */
+  protected hasLoaded(...requests: PromiseLike<unknown>[]): Promise<boolean> {
+    return this.when(whileLoading(Promise.all(requests))).then(
+      () => true,
+      () => false,
+    );
   }
 }

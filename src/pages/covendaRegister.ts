@@ -5,6 +5,6 @@ import { CovendaRegisterView } from '@/views/register/CovendaRegisterView';
 export default {
   onCreate() {
     const { email = '', source } = readPendingQuestion();
-    return new CovendaRegisterView().render({ email, source: source || 'covenda' });
+    return new CovendaRegisterView({ email, source: source || 'covenda' }).renderPage();
   },
 } satisfies PageModule;

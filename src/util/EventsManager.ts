@@ -1,5 +1,5 @@
-import Backbone from 'backbone';
 import { Brindlo } from '@/brindlo';
+import { eventBus } from '@/lib/eventBus';
 import type { PageView } from '@/lib/PageView';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { CitrusAdsManager } from '@/util/CitrusAdsManager';
@@ -12,7 +12,7 @@ declare global {
 }
 
 /** The app-wide event bus, and the handshake by which a page becomes ready: rendered, and at rest on screen. */
-export const EventsManager = Object.assign({} as Backbone.Events, Backbone.Events, {
+export const EventsManager = Object.assign(eventBus, {
   init(): void {
     EventsManager.on('renderPage', EventsManager.renderPage);
     EventsManager.on('pageReady', EventsManager.pageReady);

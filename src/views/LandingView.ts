@@ -32,10 +32,6 @@ export class LandingView extends PageView {
     });
   }
 
-  renderPage(): this {
-    return this.open().fill();
-  }
-
   override fill(content?: string, status?: number): this {
     super.fill(content, status);
     this.$('.FAQ__showHideButton').attr('aria-expanded', 'false');

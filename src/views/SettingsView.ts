@@ -29,8 +29,8 @@ export class SettingsView extends PageView<Profile> {
     this.listenTo(this.model, 'change', () => this.render());
   }
 
-  load(): JQueryXHR {
-    return this.model.fetch({ cache: true, expires: TWO_DAYS, error: Brindlo.ajaxErrorCallback });
+  override load(): void {
+    this.hasLoaded(this.model.fetch({ cache: true, expires: TWO_DAYS, error: Brindlo.ajaxErrorCallback }));
   }
 
   override render(): this {

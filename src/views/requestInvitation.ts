@@ -20,10 +20,8 @@ export class RequestInvitationView extends AccountFormView {
     this.events = { 'submit .invite': this.submitRequest, 'submit .code': this.submitCode };
   }
 
-  renderPage(): this {
-    this.open().fill(page({ id: this.cid }));
-    $('.loading').hideLoading();
-    return this;
+  override renderPage(): this {
+    return this.open().fill(page({ id: this.cid }));
   }
 
   private submitRequest(event: JQuery.TriggeredEvent): Promise<void> {

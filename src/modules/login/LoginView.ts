@@ -34,7 +34,7 @@ export class LoginView extends AccountFormView {
     this.isEcommerceLogin = currentAddress().includes('shop');
   }
 
-  renderPage(): this {
+  override renderPage(): this {
     this.$el.toggleClass('shop wo-aside userLogIn', this.isEcommerceLogin);
     const hasProviders = LoginManager.isShowAppleButton() || LoginManager.isShowGoogleButton();
     this.open().fill(this.isEcommerceLogin ? checkoutLogin() : regularLogin({ hasProviders }));

@@ -16,7 +16,7 @@ export class NotFoundView extends PageView {
   }
 
   /** Fills the given content region; without one, a whole page. */
-  renderPage(region?: JQuery): this {
+  override renderPage(region?: JQuery): this {
     const markup = content({ articles, questions });
     if (region?.length) {
       this.$el.attr('class', 'dataRoleContent__inner').html(markup);

@@ -7,11 +7,8 @@ import { AccountFormView } from '@/views/AccountFormView';
 /** Asks for the e-mail whose link sets a new password. */
 export class ForgotPasswordView extends AccountFormView {
   override preinitialize(): void {
+    this.template = page;
     this.events = { 'submit form': this.sendEmail };
-  }
-
-  renderPage(): this {
-    return this.open().fill(page());
   }
 
   private sendEmail(event: JQuery.TriggeredEvent): Promise<void> {

@@ -9,15 +9,12 @@ export class ResetPasswordView extends AccountFormView {
   hash!: string;
 
   override preinitialize(): void {
+    this.template = page;
     this.events = { 'submit .e-submit-form': this.resetPassword };
   }
 
   override initialize(): void {
     this.hash = queryValue('hash');
-  }
-
-  renderPage(): this {
-    return this.open().fill(page());
   }
 
   private resetPassword(event: JQuery.TriggeredEvent): Promise<void> {

@@ -13,17 +13,19 @@ export interface PolicyHolder {
 
 /** The account of someone insured with Covenda: their address is known, only a password is missing. */
 export class CovendaRegisterView extends AccountFormView {
-  data!: PolicyHolder;
+  private holder: PolicyHolder;
+
+  constructor(holder: PolicyHolder) {
+    super();
+    this.holder = holder;
+  }
 
   override preinitialize(): void {
     this.events = { 'submit form': this.register };
   }
 
-  override render(data: PolicyHolder): this {
-    this.data = data;
-    this.open().fill(page(data));
-    $('.loading').hideLoading();
-    return this;
+  override renderPage(): this {
+    return this.open().fill(page(this.holder));
   }
 
   private register(event: JQuery.TriggeredEvent): Promise<void> {
@@ -35,7 +37,7 @@ export class CovendaRegisterView extends AccountFormView {
         'plainPassword[first]': password,
         'plainPassword[second]': password,
         importPets: this.$('#tessaron_form_importPets').is(':checked'),
-        source: this.data.source,
+        source: this.holder.source,
       };
       const made = await this.send($.post(api`/api/covendausers.json`, body), (meta) =>
         ErrorManager.renderErrors(meta),

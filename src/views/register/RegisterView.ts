@@ -1,5 +1,4 @@
 import './register.scss';
-import $ from 'jquery';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import page from '@/templates/register.html?template';
@@ -9,7 +8,7 @@ import { ProviderButtons } from '@/views/ProviderButtons';
 
 /** The choice of how to join. On the phone app's first run, the tour lies over it. */
 export class RegisterView extends PageView {
-  renderPage(): this {
+  override renderPage(): this {
     this.open().fill(page());
     this.own(
       new ProviderButtons({ el: this.$('.signInProviders'), appleText: t('register.apple.button') }),
@@ -19,7 +18,6 @@ export class RegisterView extends PageView {
       localStorage.setItem('tour', 'true');
       Tour.remove();
     }
-    $('.loading').hideLoading();
     return this;
   }
 }

@@ -7,7 +7,7 @@ export class ServiceDownView extends PageView {
     this.className = 'serviceDown--Layout';
   }
 
-  renderPage(): this {
+  override renderPage(): this {
     return this.open().fill(content({ statusCode: 0, statusText: '' }));
   }
 }

@@ -21,7 +21,7 @@ export class RegisterView extends AccountFormView {
     };
   }
 
-  renderPage(): this {
+  override renderPage(): this {
     declarePartial('countrySelect', countrySelect);
     const appname = t('global.app.name');
     this.open().fill(

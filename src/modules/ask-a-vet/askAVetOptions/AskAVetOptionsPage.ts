@@ -11,9 +11,7 @@ export default {
   onCreate() {
     AnalyticsManager.event('ask-an-expert-options', 'render', '');
     showTopAds(false);
-    const view = new AskAnExpertOptionsView({ model: new AskAVetOptionsModel() });
-    view.load();
-    return view;
+    return new AskAnExpertOptionsView({ model: new AskAVetOptionsModel() }).renderPage();
   },
 
   onEnter() {

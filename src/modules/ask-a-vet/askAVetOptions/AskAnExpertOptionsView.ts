@@ -1,6 +1,5 @@
 import './askAVetOptions.scss';
 import { Brindlo } from '@/brindlo';
-import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
@@ -30,14 +29,12 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
     this.usedValue = null;
   }
 
-  async load(): Promise<void> {
+  override async load(): Promise<void> {
     const isReviewer = UserManager.isUserMordor();
     const hasHollenbyInsurance = UserManager.hasHollenbyInsurance();
-    this.open().fill(page({ isReviewer, hasHollenbyInsurance }));
-    const isKnown = await this.when(
-      whileLoading(this.model.fetch({ error: Brindlo.ajaxErrorCallback })),
-    ).then(Boolean, () => false);
-    if (isKnown) this.drawPlans(hasHollenbyInsurance);
+    this.fill(page({ isReviewer, hasHollenbyInsurance }));
+    const request = this.model.fetch({ error: Brindlo.ajaxErrorCallback });
+    if (await this.hasLoaded(request)) this.drawPlans(hasHollenbyInsurance);
   }
 
   private drawPlans(hasHollenbyInsurance: boolean): void {

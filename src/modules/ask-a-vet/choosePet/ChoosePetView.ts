@@ -1,5 +1,4 @@
 import { Brindlo } from '@/brindlo';
-import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
@@ -23,18 +22,14 @@ export class ChoosePetView extends PageView {
     this.isOpenedDirectly = !app.actualPage;
   }
 
-  async load(): Promise<void> {
+  override async load(): Promise<void> {
     this.fill(page());
     const pets = new Promise((success, failure) => {
       this.pets
         .fetchAll({ cache: true, expires: FIVE_DAYS, success, error: Brindlo.ajaxErrorCallback })
         .fail(failure);
     });
-    const isKnown = await this.when(whileLoading(pets)).then(
-      () => true,
-      () => false,
-    );
-    if (!isKnown) return;
+    if (!(await this.hasLoaded(pets))) return;
     if (this.pets.length || this.isOpenedDirectly) this.draw();
     else if (this.isCurrent) {
       const params = { leaveAnyway: true };

@@ -3,9 +3,9 @@ import type { PageModule } from '@/lib/PageView';
 import { BlankComponent } from '@/shared/views/blankComponent/BlankComponent';
 import page from './advertisers.html?template';
 
-class AboutComponent extends BlankComponent {
+class AdvertiserComponent extends BlankComponent {
   override template = page;
   override templateData = { config };
 }
 
-export default { onCreate: () => new AboutComponent().renderPage() } satisfies PageModule;
+export default { onCreate: () => new AdvertiserComponent().renderPage() } satisfies PageModule;

@@ -8,8 +8,6 @@ export default {
   onCreate() {
     const kind = localStorage.getItem('kind') as AccountKind;
     const model = new Profile({ kind });
-    const view = new (kind === 'users' ? EditUserProfile : EditExpertProfile)({ model });
-    view.open().load();
-    return view;
+    return new (kind === 'users' ? EditUserProfile : EditExpertProfile)({ model }).renderPage();
   },
 } satisfies PageModule;

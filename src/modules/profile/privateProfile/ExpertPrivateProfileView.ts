@@ -1,7 +1,6 @@
 import { Brindlo } from '@/brindlo';
 import { GalleryCollection } from '@/collections/gallery';
 import { api } from '@/lib/api';
-import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import { Stats } from '@/models/stats';
@@ -29,13 +28,10 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
     this.dashboard = new Stats();
   }
 
-  async load(): Promise<void> {
-    const answers = Promise.all([
-      this.model.fetch({ cache: true, expires: TWO_DAYS }),
-      this.dashboard.fetch({ cache: true, expires: TEN_MINUTES }),
-    ]);
-    const hasAnswered = await this.when(whileLoading(answers)).then(Boolean, () => false);
-    if (hasAnswered) this.render();
+  override async load(): Promise<void> {
+    const profile = this.model.fetch({ cache: true, expires: TWO_DAYS });
+    const stats = this.dashboard.fetch({ cache: true, expires: TEN_MINUTES });
+    if (await this.hasLoaded(profile, stats)) this.render();
   }
 
   override render(): this {

@@ -9,10 +9,8 @@ export default {
   onCreate() {
     const kind = localStorage.getItem('kind') as AccountKind;
     const model = new Profile({ kind });
-    const view = new (kind === 'users' ? UserPrivateProfileView : ExpertPrivateProfileView)({ model });
-    view.open().load();
     explainRefusedDashboard();
-    return view;
+    return new (kind === 'users' ? UserPrivateProfileView : ExpertPrivateProfileView)({ model }).renderPage();
   },
 
   onEnter(this: { view?: unknown }) {

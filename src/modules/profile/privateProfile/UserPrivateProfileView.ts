@@ -1,7 +1,6 @@
 import $ from 'jquery';
 import { Memberships } from '@/collections/memberships';
 import { config } from '@/config';
-import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import { UserManager } from '@/util/UserManager';
@@ -34,8 +33,8 @@ export class UserPrivateProfileView extends PageView<Profile> {
     return this.memberships.some((membership) => ['active', 'expired'].includes(membership.get('status')));
   }
 
-  load(): void {
-    whileLoading(this.model.fetch({ cache: true, expires: TWO_DAYS })).catch(() => {});
+  override load(): void {
+    this.hasLoaded(this.model.fetch({ cache: true, expires: TWO_DAYS }));
   }
 
   /** Draws what has arrived; nothing before the profile has. */

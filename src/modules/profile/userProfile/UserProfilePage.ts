@@ -3,9 +3,5 @@ import { Member } from '@/models/member';
 import { UserProfileView } from './UserProfileView';
 
 export default {
-  onCreate({ id }) {
-    const view = new UserProfileView({ model: new Member({ id }) });
-    view.open().load();
-    return view;
-  },
+  onCreate: ({ id }) => new UserProfileView({ model: new Member({ id }) }).renderPage(),
 } satisfies PageModule;

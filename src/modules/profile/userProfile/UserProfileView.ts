@@ -1,5 +1,4 @@
 import { Brindlo } from '@/brindlo';
-import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { declarePartial } from '@/lib/partials';
 import type { Member } from '@/models/member';
@@ -33,8 +32,8 @@ export class UserProfileView extends PageView<Member> {
     this.listenTo(this.model, 'sync', () => this.render());
   }
 
-  load(): void {
-    whileLoading(this.model.fetch({ error: Brindlo.ajaxErrorCallback })).catch(() => {});
+  override load(): void {
+    this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback }));
   }
 
   override render(): this {
@@ -67,6 +66,6 @@ export class UserProfileView extends PageView<Member> {
     event.preventDefault();
     PetManager.cleanPetsRelatedCache(this.model.id);
     const data = { refresh: 'true', access_token: TokenManager.getToken() };
-    whileLoading(this.pets.fetch({ cache: false, data, error: Brindlo.ajaxErrorCallback })).catch(() => {});
+    this.hasLoaded(this.pets.fetch({ cache: false, data, error: Brindlo.ajaxErrorCallback }));
   }
 }

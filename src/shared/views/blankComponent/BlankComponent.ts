@@ -3,8 +3,8 @@ import { PageView } from '@/lib/PageView';
 import { scrollPageTo } from '@/lib/scrolling';
 
 /**
- * The base of pages that are one template and load nothing. A subclass gives `template`, whose root element is the
- * page, and `templateData` when the template needs any. Links to "#id" scroll to that part of the page.
+ * The base of pages that are mostly text. A subclass gives `template`, and `templateData` when the template needs any.
+ * Links to "#id" scroll to that part of the page.
  */
 export class BlankComponent extends PageView {
   templateData?: object;
@@ -13,11 +13,10 @@ export class BlankComponent extends PageView {
     this.events = { 'click a[href^="#"]': 'showSection' };
   }
 
-  renderPage(): this {
+  override renderPage(): this {
     // A fragment made this way lets the browser run the page's own scripts.
     const content = document.createRange().createContextualFragment(this.template!(this.templateData));
-    this.setElement(content.querySelector<HTMLElement>('[data-role="page"]')!);
-    document.getElementById('page-container')!.append(this.el);
+    this.open().$content[0]!.append(content);
     return this.announce();
   }
 

@@ -55,7 +55,7 @@ export class NewAskAVetQuestionComponent extends PageView {
   }
 
   /** Brings the form in the page to life: call it once the template is in the document. */
-  renderPage(params: PageParams = {}): this {
+  override renderPage(params: PageParams = {}): this {
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     this.initializeFileUploadInWeb();
     this.fillIn(params);

@@ -13,15 +13,12 @@ export class CreatePasswordView extends AccountFormView {
   hash!: string;
 
   override preinitialize(): void {
+    this.template = page;
     this.events = { 'input input': this.checkPasswordMatch, 'submit .e-submit-form': this.resetPassword };
   }
 
   override initialize(): void {
     this.hash = queryValue('hash');
-  }
-
-  renderPage(): this {
-    return this.open().fill(page());
   }
 
   /** Lets the form go once both fields hold the same, long enough password; says what is missing until then. */

@@ -1,7 +1,6 @@
 import autosize from 'autosize';
 import { Brindlo } from '@/brindlo';
 import type { Attributes } from '@/lib/framework';
-import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import { AddressManager } from '@/util/AddressManager';
@@ -29,10 +28,8 @@ export class EditProfileView extends PageView<Profile> {
     this.onRemove(() => autosize.destroy(this.$('textarea')));
   }
 
-  load(): void {
-    whileLoading(
-      this.model.fetch({ cache: true, expires: TWO_DAYS, error: Brindlo.ajaxErrorCallback }),
-    ).catch(() => {});
+  override load(): void {
+    this.hasLoaded(this.model.fetch({ cache: true, expires: TWO_DAYS, error: Brindlo.ajaxErrorCallback }));
   }
 
   /** A new picture alone leaves the form, and what was typed into it, as it is. */
@@ -89,12 +86,12 @@ export class EditProfileView extends PageView<Profile> {
     event.preventDefault();
     ErrorManager.clearErrors();
     (document.activeElement as HTMLElement).blur();
-    const request = this.model.save(
+    const saving = this.model.save(
       this.getData(),
       () => this.goBack(),
       (failure) => this.error(failure),
     );
-    whileLoading(request).catch(() => {});
+    this.hasLoaded(saving);
   }
 
   /** With an event: discards. Without: the profile was saved, and the rest of the app follows. */
