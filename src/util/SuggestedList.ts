@@ -49,14 +49,14 @@ export class SuggestedList extends View {
 
   override preinitialize(): void {
     this.events = {
-      'click .suggestedContent li': 'choose',
+      'click .suggestedContent li': this.choose,
       // The input keeps the focus, so that a long press on an item still finds it.
       'mousedown .suggestedContent': (event: JQuery.Event) => event.preventDefault(),
-      'focus .suggestedInput': 'suggest',
-      'blur .suggestedInput': 'hideList',
-      'keydown .suggestedInput': 'keepDialog',
-      'keyup .suggestedInput': 'handleKey',
-      'keypress .suggestedInput': 'keepForm',
+      'focus .suggestedInput': this.suggest,
+      'blur .suggestedInput': this.hideList,
+      'keydown .suggestedInput': this.keepDialog,
+      'keyup .suggestedInput': this.handleKey,
+      'keypress .suggestedInput': this.keepForm,
     };
   }
 
@@ -105,8 +105,8 @@ export class SuggestedList extends View {
     this.loadList(String(this.$input.val()));
   }
 
-  handleKey(event: JQuery.KeyUpEvent): void {
-    const move = moves[event.keyCode];
+  handleKey(event: JQuery.TriggeredEvent): void {
+    const move = moves[event.keyCode!];
     if (move) this.moveTo(move);
     else if (enterPressed(event)) this.$('li.active').first().trigger('click');
     else if (event.keyCode === ESCAPE) this.toggle(false);
@@ -114,15 +114,15 @@ export class SuggestedList extends View {
   }
 
   /** Escape closes the open list, not the dialog around it. */
-  keepDialog(event: JQuery.KeyDownEvent): void {
+  keepDialog(event: JQuery.TriggeredEvent): void {
     if (event.keyCode === ESCAPE && this.$list.is('.show:not(:empty)')) event.stopPropagation();
   }
 
-  keepForm(event: JQuery.KeyPressEvent): void {
+  keepForm(event: JQuery.TriggeredEvent): void {
     if (enterPressed(event)) event.preventDefault();
   }
 
-  choose({ currentTarget }: JQuery.ClickEvent): void {
+  choose({ currentTarget }: JQuery.TriggeredEvent): void {
     const id = currentTarget.getAttribute('data-id') ?? '';
     const name = currentTarget.getAttribute('data-value');
     if (!/\d/.test(id)) return;

@@ -43,7 +43,7 @@ const reportMissingNetwork = _.once((error: Error) => globalThis.Logger?.send(er
 /** What stands beside a page: help for everybody, or the page's table of contents. */
 export class AsideView extends FrameView {
   override preinitialize(): void {
-    this.events = { 'click .page-aside__download a': 'openStore' };
+    this.events = { 'click .page-aside__download a': this.openStore };
   }
 
   override render(custom: unknown = false, params?: ContentsOf): this {
@@ -52,7 +52,7 @@ export class AsideView extends FrameView {
     return this;
   }
 
-  openStore(event: JQuery.ClickEvent): void {
+  openStore(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     MiscManager.openAppStore(event.currentTarget);
   }

@@ -28,8 +28,8 @@ export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
   override preinitialize(): void {
     this.template = widget;
     this.events = {
-      'click .e-toggle-floatingWidget': 'toggleFloatingWidget',
-      'submit form': 'sendWidgetQuestion',
+      'click .e-toggle-floatingWidget': this.toggleFloatingWidget,
+      'submit form': this.sendWidgetQuestion,
     };
   }
 

@@ -21,7 +21,7 @@ export class AskAVetWidgetView extends View {
   }
 
   override preinitialize(): void {
-    this.events = { 'click .e-get-your-answer': 'sendQuestion' };
+    this.events = { 'click .e-get-your-answer': this.sendQuestion };
   }
 
   sendQuestion(event: JQuery.Event): void {

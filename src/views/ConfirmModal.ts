@@ -5,7 +5,7 @@ class ConfirmDialog extends ModalComponent<{ onConfirm(): void }> {
   override preinitialize(): void {
     this.className = 'e-confirm-modal';
     this.template = confirm;
-    this.events = { 'click .e-confirm-button': 'confirmButton' };
+    this.events = { 'click .e-confirm-button': this.confirmButton };
   }
 
   confirmButton(): void {

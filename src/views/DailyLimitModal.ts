@@ -8,7 +8,7 @@ export class DailyLimitModal extends ModalComponent<{ title: string; description
   override preinitialize(): void {
     this.modalId = '#forum__questionsPerDay';
     this.template = dialog;
-    this.events = { 'click .e-accept-button': 'startAgain' };
+    this.events = { 'click .e-accept-button': this.startAgain };
   }
 
   startAgain(): void {

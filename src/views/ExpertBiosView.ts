@@ -26,8 +26,8 @@ export class ExpertBiosView extends View {
   override preinitialize(): void {
     this.template = bioRow;
     this.events = {
-      'click .expert': 'expertOpenProfile',
-      'click .closeBio': 'expertCloseProfile',
+      'click .expert': this.expertOpenProfile,
+      'click .closeBio': this.expertCloseProfile,
     };
   }
 

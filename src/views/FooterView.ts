@@ -15,8 +15,8 @@ export class FooterView extends FrameView {
   override preinitialize(): void {
     this.template = footer;
     this.events = {
-      'submit .e-subscribe': 'subscribe',
-      'click .hasChildren > button': 'toogleSubItems',
+      'submit .e-subscribe': this.subscribe,
+      'click .hasChildren > button': this.toogleSubItems,
     };
   }
 
@@ -38,7 +38,7 @@ export class FooterView extends FrameView {
     return this;
   }
 
-  async subscribe(event: JQuery.SubmitEvent): Promise<void> {
+  async subscribe(event: JQuery.TriggeredEvent): Promise<void> {
     event.preventDefault();
     const email = String(this.$('.email').val());
     try {
@@ -51,7 +51,7 @@ export class FooterView extends FrameView {
   }
 
   /** On narrow windows the groups of links are closed until asked for. */
-  toogleSubItems(event: JQuery.ClickEvent): void {
+  toogleSubItems(event: JQuery.TriggeredEvent): void {
     if (!DeviceDetectionManager.isSmallScreen()) return;
     const button = $(event.currentTarget);
     const group = button.parent();

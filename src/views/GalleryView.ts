@@ -29,7 +29,7 @@ export class GalleryView extends View {
   }
 
   override preinitialize(): void {
-    this.events = { 'click .e-add-photo-to-gallery': 'takePhoto' };
+    this.events = { 'click .e-add-photo-to-gallery': this.takePhoto };
   }
 
   override initialize(): void {

@@ -5,7 +5,7 @@ const MOMENT = 500;
 /** Opens and closes the manifesto block of a landing page; made on the block's element. */
 export class ManifestoView extends View {
   override preinitialize(): void {
-    this.events = { 'click .e-show-manifesto': 'show', 'click .e-hide-manifesto': 'hide' };
+    this.events = { 'click .e-show-manifesto': this.show, 'click .e-hide-manifesto': this.hide };
   }
 
   show(): void {

@@ -46,11 +46,11 @@ export class NavLinksComponent extends View {
     this.className = 'module__navHorizontalScroll';
     this.template = links;
     this.events = {
-      'click a': 'scrollToElement',
-      mousedown: 'startDrag',
-      mousemove: 'moveDrag',
-      mouseup: 'endDrag',
-      mouseleave: 'endDrag',
+      'click a': this.scrollToElement,
+      mousedown: this.startDrag,
+      mousemove: this.moveDrag,
+      mouseup: this.endDrag,
+      mouseleave: this.endDrag,
     };
   }
 
@@ -61,7 +61,7 @@ export class NavLinksComponent extends View {
     return this;
   }
 
-  scrollToElement(event: JQuery.ClickEvent): void {
+  scrollToElement(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     // The click that ends a drag is none; one without a count came from the keyboard.
     if (this.wasDragged && event.detail) return;

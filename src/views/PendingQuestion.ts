@@ -14,8 +14,8 @@ export class PendingQuestionView extends View {
   override preinitialize(): void {
     this.template = banner;
     this.events = {
-      'click .e-send-question': 'sendQuestion',
-      'click .e-close-notification': 'closeNotification',
+      'click .e-send-question': this.sendQuestion,
+      'click .e-close-notification': this.closeNotification,
     };
   }
 

@@ -29,7 +29,7 @@ export class PhotoViewerView extends View {
   }
 
   override preinitialize(): void {
-    this.events = { 'click .e-photo-gallery': 'open' };
+    this.events = { 'click .e-photo-gallery': this.open };
   }
 
   override initialize(): void {

@@ -11,7 +11,7 @@ export class QuestionPhotoView extends View<QuestionPhoto> {
     this.tagName = 'li';
     this.className = 'e-photo-item attachMedia__photo';
     this.template = photo;
-    this.events = { 'click .e-remove-image': 'removePhoto' };
+    this.events = { 'click .e-remove-image': this.removePhoto };
   }
 
   override render(): this {

@@ -20,7 +20,7 @@ export class SettingsView extends PageView<Profile> {
   picture!: ProfilePictureView;
 
   override preinitialize(): void {
-    this.events = { 'change [name="price"]': 'savePrice', 'click #settings_logout': 'logOut' };
+    this.events = { 'change [name="price"]': this.savePrice, 'click #settings_logout': this.logOut };
   }
 
   override initialize(): void {

@@ -27,10 +27,10 @@ export class ShareContentView extends View {
 
   override preinitialize(): void {
     this.events = {
-      'click .facebook': 'facebook',
-      'click .twitter': 'twitter',
-      'click .pinterest': 'pinterest',
-      'click .mail': 'mail',
+      'click .facebook': this.facebook,
+      'click .twitter': this.twitter,
+      'click .pinterest': this.pinterest,
+      'click .mail': this.mail,
     };
   }
 

@@ -6,7 +6,7 @@ export class ZipCodeModal extends ModalComponent<{ onSend(): void }> {
   override preinitialize(): void {
     this.modalId = '#userRegistration__zipCode';
     this.template = updateZipCode;
-    this.events = { submit: 'send' };
+    this.events = { submit: this.send };
   }
 
   send(event: JQuery.Event): void {

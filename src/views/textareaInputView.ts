@@ -14,8 +14,8 @@ export class TextareaInputView extends View {
 
   override preinitialize(): void {
     this.events = {
-      'input .e-message-textarea': 'updateCounter',
-      'keyup .e-message-textarea': 'updateCounter',
+      'input .e-message-textarea': this.updateCounter,
+      'keyup .e-message-textarea': this.updateCounter,
     };
   }
 

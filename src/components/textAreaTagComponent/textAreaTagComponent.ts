@@ -40,9 +40,9 @@ export class TextAreaTagComponentView extends View {
   override preinitialize(): void {
     this.template = input;
     this.events = {
-      'keyup .suggestedInput': 'typeTag',
-      'click .e-add-tag': 'typeTag',
-      'click .removeTag': 'removeTag',
+      'keyup .suggestedInput': this.typeTag,
+      'click .e-add-tag': this.typeTag,
+      'click .removeTag': this.removeTag,
     };
   }
 

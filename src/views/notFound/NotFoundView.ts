@@ -12,7 +12,7 @@ import { articles, questions } from './samples';
 export class NotFoundView extends PageView {
   override preinitialize(): void {
     this.className = 'errorPage';
-    this.events = { 'submit .e-search-form': 'search' };
+    this.events = { 'submit .e-search-form': this.search };
   }
 
   /** Fills the given content region; without one, a whole page. */

@@ -17,10 +17,10 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
     this.className = 'askAVetHome';
     this.events = {
       ...(this.events as Backbone.EventsHash),
-      'click .popularQuestions__categories button': 'loadQuestions',
-      'change .popularQuestions__select': 'loadQuestions',
-      'submit .popularQuestions__search': 'search',
-      'click #tip-modal': 'showTipModal',
+      'click .popularQuestions__categories button': this.loadQuestions,
+      'change .popularQuestions__select': this.loadQuestions,
+      'submit .popularQuestions__search': this.search,
+      'click #tip-modal': this.showTipModal,
     };
   }
 

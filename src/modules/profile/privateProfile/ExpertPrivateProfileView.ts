@@ -21,7 +21,7 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
   dashboard!: Stats;
 
   override preinitialize(): void {
-    this.events = { 'click .e-dashboard-button': 'loadDashboard' };
+    this.events = { 'click .e-dashboard-button': this.loadDashboard };
   }
 
   override initialize(): void {

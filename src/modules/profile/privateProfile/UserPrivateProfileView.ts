@@ -18,7 +18,7 @@ export class UserPrivateProfileView extends PageView<Profile> {
   pets?: MyPetsSectionView;
 
   override preinitialize(): void {
-    this.events = { 'click .leftArrow, .rightArrow': 'move' };
+    this.events = { 'click .leftArrow, .rightArrow': this.move };
   }
 
   override initialize(): void {

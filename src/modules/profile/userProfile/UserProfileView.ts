@@ -24,7 +24,7 @@ export class UserProfileView extends PageView<Member> {
   pets!: PetsCollection;
 
   override preinitialize(): void {
-    this.events = { 'click .e-refresh-pets': 'refreshPetsList' };
+    this.events = { 'click .e-refresh-pets': this.refreshPetsList };
   }
 
   override initialize(): void {

@@ -10,7 +10,7 @@ export class BlankComponent extends PageView {
   templateData?: object;
 
   override preinitialize(): void {
-    this.events = { 'click a[href^="#"]': 'showSection' };
+    this.events = { 'click a[href^="#"]': this.showSection };
   }
 
   override renderPage(): this {

@@ -38,9 +38,9 @@ export class FilterAsideComponent extends View {
   override preinitialize(): void {
     this.className = 'filters__content';
     this.events = {
-      'click .module__filters .titleLink': 'toggleFilterSection',
-      'click .e-clear-all-filters, .e-clear-sort-filters': 'resetFilters',
-      'click input': 'selectFilter',
+      'click .module__filters .titleLink': this.toggleFilterSection,
+      'click .e-clear-all-filters, .e-clear-sort-filters': this.resetFilters,
+      'click input': this.selectFilter,
     };
   }
 
@@ -79,18 +79,18 @@ export class FilterAsideComponent extends View {
     return this;
   }
 
-  selectFilter({ currentTarget }: JQuery.ClickEvent): void {
+  selectFilter({ currentTarget }: JQuery.TriggeredEvent): void {
     const { value, section } = currentTarget.dataset;
     this.filters!.onFilter({ value, section });
   }
 
-  resetFilters({ currentTarget }: JQuery.ClickEvent): void {
+  resetFilters({ currentTarget }: JQuery.TriggeredEvent): void {
     const { section } = currentTarget.dataset;
     this.filters!.onResetFilter?.(section);
     this.options(section).prop('checked', false);
   }
 
-  toggleFilterSection(event: JQuery.ClickEvent): void {
+  toggleFilterSection(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     this.toggle($(event.currentTarget));
   }

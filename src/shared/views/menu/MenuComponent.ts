@@ -36,17 +36,17 @@ export class MenuComponent extends FrameView<Profile> {
     this.template = header;
     this.events = {
       'click .header__skip': () => headOf(activePage[0]!).focus(),
-      'click li a[href]': 'navigate',
-      'click .profileButton': 'openProfile',
-      'click .menuButton': 'toggleMenu',
-      'click .hasChildren > button': 'openChildren',
-      'click .e-toogle-megaNavCOE > button': 'toogleMegaNavCOE',
-      'click .searchButton': 'openSearch',
-      'submit #searchForm': 'search',
-      'click .leftArrow': 'previousPets',
-      'click .rightArrow': 'nextPets',
-      'click #logout': 'logout',
-      'click .e-login': 'login',
+      'click li a[href]': this.navigate,
+      'click .profileButton': this.openProfile,
+      'click .menuButton': this.toggleMenu,
+      'click .hasChildren > button': this.openChildren,
+      'click .e-toogle-megaNavCOE > button': this.toogleMegaNavCOE,
+      'click .searchButton': this.openSearch,
+      'submit #searchForm': this.search,
+      'click .leftArrow': this.previousPets,
+      'click .rightArrow': this.nextPets,
+      'click #logout': this.logout,
+      'click .e-login': this.login,
     };
   }
 
@@ -182,7 +182,7 @@ export class MenuComponent extends FrameView<Profile> {
   }
 
   /** Opens or closes the submenu of a button; the submenus around it stay open, all others close. */
-  openChildren(event: JQuery.ClickEvent): void {
+  openChildren(event: JQuery.TriggeredEvent): void {
     const item = $(event.currentTarget).parent();
     const isOpen = item.hasClass('children--open');
     this.closeProfileOptions();
@@ -204,7 +204,7 @@ export class MenuComponent extends FrameView<Profile> {
   }
 
   /** On wide windows the categories have a panel of their own. */
-  toogleMegaNavCOE(event: JQuery.ClickEvent): void {
+  toogleMegaNavCOE(event: JQuery.TriggeredEvent): void {
     if (DeviceDetectionManager.isSmallScreen()) return;
     if (MegaNavComponent.MENU_IS_OPEN) {
       this.megaNavCOE.close();
@@ -215,7 +215,7 @@ export class MenuComponent extends FrameView<Profile> {
     if (isByKeyboard) this.megaNavCOE.$('a').first().trigger('focus');
   }
 
-  navigate(event: JQuery.ClickEvent): void {
+  navigate(event: JQuery.TriggeredEvent): void {
     const address = $(event.currentTarget).attr('href');
     const isForBrowser = event.metaKey || event.ctrlKey || event.shiftKey;
     if (event.isDefaultPrevented() || isForBrowser || !address || address === '#') return;
@@ -227,7 +227,7 @@ export class MenuComponent extends FrameView<Profile> {
     app.navigate(mustSignIn ? '/login/' : address, { trigger: true, params: { transition: 'none' } });
   }
 
-  search(event: JQuery.SubmitEvent): void {
+  search(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     ErrorManager.clearErrors();
     const input = this.$('#searchForm input');

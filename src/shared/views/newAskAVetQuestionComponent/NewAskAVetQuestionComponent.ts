@@ -39,11 +39,11 @@ export class NewAskAVetQuestionComponent extends PageView {
 
   override preinitialize(): void {
     this.events = {
-      'submit .questionForm': 'getData',
-      'click #showDisclaimerModal': 'showDisclaimerModal',
-      'click .module__attachMedia .triggerButton': 'togglePictures',
-      'click .module__attachMedia .closeButton': 'closePictures',
-      'click .e-add-photo': 'savePicture',
+      'submit .questionForm': this.getData,
+      'click #showDisclaimerModal': this.showDisclaimerModal,
+      'click .module__attachMedia .triggerButton': this.togglePictures,
+      'click .module__attachMedia .closeButton': this.closePictures,
+      'click .e-add-photo': this.savePicture,
     };
   }
 

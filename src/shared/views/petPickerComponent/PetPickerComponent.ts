@@ -28,9 +28,9 @@ export class PetPickerComponent extends View {
   override preinitialize(): void {
     this.template = picker;
     this.events = {
-      'click [role="checkbox"]': 'select',
-      'click #save-pet-choose': 'savePick',
-      'click .e-skip': 'skip',
+      'click [role="checkbox"]': this.select,
+      'click #save-pet-choose': this.savePick,
+      'click .e-skip': this.skip,
     };
   }
 

@@ -6,7 +6,7 @@ export class SkipPetModal extends ModalComponent<{ onAccept(): void }> {
   override preinitialize(): void {
     this.modalId = '#askAnExpert__skipChoosePet';
     this.template = dialog;
-    this.events = { 'click .e-accept-button': 'accept' };
+    this.events = { 'click .e-accept-button': this.accept };
   }
 
   accept(event: JQuery.Event): void {

@@ -25,7 +25,7 @@ export class OptionSelectorComponent extends View {
 
   override preinitialize(): void {
     this.template = cards;
-    this.events = { 'click [data-plan]': 'confirm' };
+    this.events = { 'click [data-plan]': this.confirm };
   }
 
   override render(): this {

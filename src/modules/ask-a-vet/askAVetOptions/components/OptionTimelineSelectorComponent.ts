@@ -19,7 +19,7 @@ export class OptionTimelineSelectorComponent extends View {
 
   override preinitialize(): void {
     this.template = speeds;
-    this.events = { 'change [type="radio"]': 'selectOption' };
+    this.events = { 'change [type="radio"]': this.selectOption };
   }
 
   override render(): this {

@@ -19,7 +19,7 @@ export class EditProfileView extends PageView<Profile> {
   picture!: ProfilePictureView;
 
   override preinitialize(): void {
-    this.events = { 'submit form': 'save', 'click .e-discard': 'goBack' };
+    this.events = { 'submit form': this.save, 'click .e-discard': this.goBack };
   }
 
   override initialize(): void {

@@ -17,7 +17,7 @@ export const TWO_DAYS = 48 * 60 * 60;
 export class ProfilePictureView extends View<Profile> {
   override preinitialize(): void {
     this.template = picture;
-    this.events = { click: 'changeProfilePicture' };
+    this.events = { click: this.changeProfilePicture };
   }
 
   private get address(): string {

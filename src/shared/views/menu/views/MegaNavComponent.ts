@@ -18,7 +18,7 @@ export class MegaNavComponent extends FrameView {
   }
 
   override preinitialize(): void {
-    this.events = { 'click a[href]': 'follow' };
+    this.events = { 'click a[href]': this.follow };
   }
 
   override initialize({ onClose }: MegaNavOptions = {}): void {
@@ -48,7 +48,7 @@ export class MegaNavComponent extends FrameView {
     if (!isInside) this.close();
   }
 
-  follow(event: JQuery.ClickEvent): void {
+  follow(event: JQuery.TriggeredEvent): void {
     if (event.ctrlKey || event.metaKey || event.shiftKey) return;
     event.preventDefault();
     this.close();
