@@ -1,3 +1,4 @@
+import { DAY, HOUR, MINUTE } from '@/lib/durations';
 import { t } from '@/lib/phrases';
 
 const row = (index: number, name: string, days: number) => ({ index, name, days });
@@ -18,7 +19,6 @@ export const MONTHS = [
   row(11, 'December', 31),
 ];
 
-const DAY = 86_400;
 const isoDate = /[12]\d{3}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])/;
 const usDate = /(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/[12]\d{3}/;
 const typedDate = /^((0?[1-9]|1[0-2])\/(0?[1-9]|[12]\d|3[01])\/(19|20)?\d{2})?$/;
@@ -212,9 +212,9 @@ export function getQuestionDate(timestamp: number | null | undefined, prefix: st
 }
 
 function ageInWords(seconds: number): string {
-  if (seconds < 60) return t('global.numseconds', { smart_count: seconds });
-  if (seconds < 3600) return t('global.numminutes', { smart_count: Math.floor(seconds / 60) });
-  if (seconds < DAY) return t('global.numhours', { smart_count: Math.floor(seconds / 3600) });
+  if (seconds < MINUTE) return t('global.numseconds', { smart_count: seconds });
+  if (seconds < HOUR) return t('global.numminutes', { smart_count: Math.floor(seconds / MINUTE) });
+  if (seconds < DAY) return t('global.numhours', { smart_count: Math.floor(seconds / HOUR) });
   return t('global.numdays', { smart_count: Math.floor(seconds / DAY) });
 }
 

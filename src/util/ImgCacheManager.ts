@@ -1,5 +1,6 @@
 import _ from 'underscore';
 import { config } from '@/config';
+import { DAY } from '@/lib/durations';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
@@ -17,7 +18,7 @@ export interface AvatarOptions {
   default?: boolean;
 }
 
-const lifetime = 90 * 24 * 60 * 60 * 1000;
+const lifetime = 90 * DAY * 1000;
 
 /** Local copies by remote address. Not loaded on the web and while the phone's files can't be used. */
 let index: Record<string, { name: string }> | undefined;

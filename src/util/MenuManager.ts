@@ -1,10 +1,9 @@
 import $ from 'jquery';
 import type { AccountKind } from '@/config';
+import { DAY } from '@/lib/durations';
 import { Profile } from '@/models/profile';
 import { MenuComponent } from '@/shared/views/menu/MenuComponent';
 import { FooterTabsView } from '@/views/FooterTabsView';
-
-const TWO_DAYS = 48 * 60 * 60;
 
 /** Draws the header, and decides with the phone's tab bar where they show. */
 export const MenuManager = {
@@ -14,7 +13,7 @@ export const MenuManager = {
     const kind = localStorage.getItem('kind') as AccountKind | null;
     const profile = kind ? new Profile({ kind }) : undefined;
     globalThis.menu = new MenuComponent({ model: profile }).render();
-    profile?.fetch({ cache: true, expires: TWO_DAYS });
+    profile?.fetch({ cache: true, expires: 2 * DAY });
     MenuManager.adjustMenu();
   },
 

@@ -3,11 +3,11 @@ import { PetInsurances } from '@/collections/petInsurances';
 import { config } from '@/config';
 import { api } from '@/lib/api';
 import { getAge } from '@/lib/dates';
+import { DAY } from '@/lib/durations';
 import type { Attributes } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { CacheManager } from '@/util/CacheManager';
 
-const FIVE_DAYS = 5 * 24 * 60 * 60;
 const MALE = 0;
 
 /** Below these are single records and the feed, whichever pet they belong to. */
@@ -37,7 +37,7 @@ export const PetManager = {
   /** Fills the insurer choice of the pet form on screen. */
   async getPetInsurances(): Promise<void> {
     const insurances = new PetInsurances();
-    await insurances.fetch({ cache: true, expires: FIVE_DAYS });
+    await insurances.fetch({ cache: true, expires: 5 * DAY });
     const options = insurances.map((insurance) => new Option(insurance.get('name'), String(insurance.id)));
     $(window.activePage).find('#tessaron_form_insurance').append(options);
   },

@@ -2,6 +2,7 @@ import $ from 'jquery';
 import { QuestionPhotos } from '@/collections/questionPhotos';
 import { SimilarQuestions } from '@/collections/similarQuestions';
 import { api, segment, withToken } from '@/lib/api';
+import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import {
@@ -19,7 +20,6 @@ import { LoggerManager } from '@/util/LoggerManager';
 import { UserManager } from '@/util/UserManager';
 import { DailyLimitModal } from '@/views/DailyLimitModal';
 
-const TWO_DAYS = 48 * 60 * 60;
 const insuredFailure = 'Question Service - HollenbyInsaurance';
 const { QUESTION_TYPE_FB, QUESTION_TYPE_URGENT } = AskAnExpertConfig;
 
@@ -145,7 +145,7 @@ const isPublished = (id: number): Promise<boolean> => QuestionService.publishQue
 /** Without an answer the question is published, as its owner asked. */
 async function hasSimilarQuestions(record: PendingQuestion): Promise<boolean> {
   const similar = new SimilarQuestions(record);
-  await similar.fetch({ cache: true, expires: TWO_DAYS }).then(null, () => {});
+  await similar.fetch({ cache: true, expires: 2 * DAY }).then(null, () => {});
   return similar.length > 0;
 }
 

@@ -2,12 +2,11 @@ import $ from 'jquery';
 import { config } from '@/config';
 import { api, withToken } from '@/lib/api';
 import { hideDialog } from '@/lib/dialogs';
+import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { CookieManager } from '@/util/CookieManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
-
-const thirtyDays = 30 * 24 * 60 * 60;
 
 /** Asks owners in the United States for a missing zip code, at most once in 30 days a browser. */
 export const ZipCodeManager = {
@@ -16,7 +15,7 @@ export const ZipCodeManager = {
     const { ZipCodeModal } = await import('@/views/ZipCodeModal');
     if (!isDue()) return;
     new ZipCodeModal({ onSend: ZipCodeManager.registerZipcode }).show();
-    CookieManager.addCookie('zipCodeModal', 'true', thirtyDays);
+    CookieManager.addCookie('zipCodeModal', 'true', 30 * DAY);
   },
 
   /** Sends the dialog's zip code. A refused one leaves the dialog open for another try. */

@@ -1,3 +1,4 @@
+import { HOUR } from '@/lib/durations';
 import { type Sponsor, Sponsors } from '@/models/sponsors';
 import { CacheManager } from '@/util/CacheManager';
 
@@ -8,7 +9,7 @@ export const SponsorManager = {
   async getSponsors(): Promise<void> {
     const sponsors = new Sponsors();
     try {
-      await sponsors.fetch({ cache: true, expires: 3600 });
+      await sponsors.fetch({ cache: true, expires: HOUR });
     } catch {
       return;
     }

@@ -1,9 +1,9 @@
 import $ from 'jquery';
+import { DAY } from '@/lib/durations';
 import { View } from '@/lib/framework';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { PetItemView } from '@/views/PetItemView';
 
-const FIVE_DAYS = 5 * 24 * 60 * 60;
 const WIDEST_WITHOUT_ARROWS = 991;
 
 interface Options {
@@ -23,7 +23,7 @@ export class MyPetsSectionView extends View {
     super({ el: options.viewElement[0] });
     this.pets = new PetsCollection();
     this.listenTo(this.pets, 'sync', () => this.render());
-    this.pets.fetch({ cache: true, expires: FIVE_DAYS });
+    this.pets.fetch({ cache: true, expires: 5 * DAY });
   }
 
   override render(): this {

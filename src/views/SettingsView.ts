@@ -2,11 +2,12 @@ import $ from 'jquery';
 import { Brindlo } from '@/brindlo';
 import { type AccountKind, config } from '@/config';
 import { api, withToken } from '@/lib/api';
+import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import tile from '@/modules/profile/shared/tile.html?template';
-import { ProfilePictureView, TWO_DAYS } from '@/modules/profile/shared/views/ProfilePictureView';
+import { ProfilePictureView } from '@/modules/profile/shared/views/ProfilePictureView';
 import page from '@/templates/settings.html?template';
 import { CacheManager } from '@/util/CacheManager';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -30,7 +31,7 @@ export class SettingsView extends PageView<Profile> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ cache: true, expires: TWO_DAYS, error: Brindlo.ajaxErrorCallback }));
+    this.hasLoaded(this.model.fetch({ cache: true, expires: 2 * DAY, error: Brindlo.ajaxErrorCallback }));
   }
 
   override render(): this {

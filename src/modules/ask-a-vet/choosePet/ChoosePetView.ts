@@ -1,4 +1,5 @@
 import { Brindlo } from '@/brindlo';
+import { DAY } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
@@ -8,8 +9,6 @@ import { PetPickerComponent } from '@/shared/views/petPickerComponent/PetPickerC
 import { SkipPetModal } from '@/shared/views/petPickerComponent/SkipPetModal';
 import { ErrorManager } from '@/util/ErrorManager';
 import page from './choosePet.html?template';
-
-const FIVE_DAYS = 5 * 24 * 60 * 60;
 
 /** Which of the owner's pets the question is about. */
 export class ChoosePetView extends PageView {
@@ -26,7 +25,7 @@ export class ChoosePetView extends PageView {
     this.fill(page());
     const pets = new Promise((success, failure) => {
       this.pets
-        .fetchAll({ cache: true, expires: FIVE_DAYS, success, error: Brindlo.ajaxErrorCallback })
+        .fetchAll({ cache: true, expires: 5 * DAY, success, error: Brindlo.ajaxErrorCallback })
         .fail(failure);
     });
     if (!(await this.hasLoaded(pets))) return;

@@ -1,6 +1,7 @@
 import { Brindlo } from '@/brindlo';
 import { GalleryCollection } from '@/collections/gallery';
 import { api } from '@/lib/api';
+import { DAY, MINUTE } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import { Stats } from '@/models/stats';
@@ -8,13 +9,9 @@ import { GalleryView } from '@/views/GalleryView';
 import { PhotoViewerView } from '@/views/PhotoViewerView';
 import bioSection from '../shared/bio.html?template';
 import { collapseBio } from '../shared/collapseBio';
-import { TWO_DAYS } from '../shared/views/ProfilePictureView';
 import page from './expertPrivateProfile.html?template';
 import '../shared/profile.scss';
 import './expertPrivateProfile.scss';
-
-const TEN_MINUTES = 10 * 60;
-const THREE_DAYS = 3 * 24 * 60 * 60;
 
 /** An expert's own profile: as the public sees it, with the photos to manage and the way to the earnings. */
 export class ExpertPrivateProfileView extends PageView<Profile> {
@@ -29,8 +26,8 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
   }
 
   override async load(): Promise<void> {
-    const profile = this.model.fetch({ cache: true, expires: TWO_DAYS });
-    const stats = this.dashboard.fetch({ cache: true, expires: TEN_MINUTES });
+    const profile = this.model.fetch({ cache: true, expires: 2 * DAY });
+    const stats = this.dashboard.fetch({ cache: true, expires: 10 * MINUTE });
     if (await this.hasLoaded(profile, stats)) this.render();
   }
 
@@ -56,7 +53,7 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
       }),
     );
     gallery.initGallery(true);
-    collection.fetch({ cache: true, expires: THREE_DAYS });
+    collection.fetch({ cache: true, expires: 3 * DAY });
   }
 
   loadDashboard(): void {

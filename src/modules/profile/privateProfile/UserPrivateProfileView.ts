@@ -1,12 +1,13 @@
 import $ from 'jquery';
 import { Memberships } from '@/collections/memberships';
 import { config } from '@/config';
+import { DAY } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import { UserManager } from '@/util/UserManager';
 import { MyPetsSectionView } from '@/views/MyPetsSectionView';
 import tile from '../shared/tile.html?template';
-import { ProfilePictureView, TWO_DAYS } from '../shared/views/ProfilePictureView';
+import { ProfilePictureView } from '../shared/views/ProfilePictureView';
 import page from './userPrivateProfile.html?template';
 import '../shared/profile.scss';
 import './userPrivateProfile.scss';
@@ -34,7 +35,7 @@ export class UserPrivateProfileView extends PageView<Profile> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ cache: true, expires: TWO_DAYS }));
+    this.hasLoaded(this.model.fetch({ cache: true, expires: 2 * DAY }));
   }
 
   /** Draws what has arrived; nothing before the profile has. */

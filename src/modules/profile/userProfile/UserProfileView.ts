@@ -1,4 +1,5 @@
 import { Brindlo } from '@/brindlo';
+import { DAY, HOUR } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
 import { declarePartial } from '@/lib/partials';
 import type { Member } from '@/models/member';
@@ -15,9 +16,6 @@ import { PublicGalleryCollection } from './PublicGalleryCollection';
 import page from './userProfile.html?template';
 import '../shared/profile.scss';
 import '../shared/views/profilePicture.scss';
-
-const TWELVE_HOURS = 12 * 60 * 60;
-const FIVE_DAYS = 5 * 24 * 60 * 60;
 
 /** What a pet owner shows to others. */
 export class UserProfileView extends PageView<Member> {
@@ -51,7 +49,7 @@ export class UserProfileView extends PageView<Member> {
     const el = this.$('.profile__info__gallery');
     const gallery = this.own(new GalleryView({ el, collection, isPublic: true }));
     gallery.initGallery(false);
-    collection.fetch({ cache: true, expires: TWELVE_HOURS });
+    collection.fetch({ cache: true, expires: 12 * HOUR });
   }
 
   private showPets(): void {
@@ -59,7 +57,7 @@ export class UserProfileView extends PageView<Member> {
     this.pets.isPublic = true;
     this.pets.userId = this.model.id;
     this.own(new PetsListView({ viewElement: this.$('.e-my-pets'), collection: this.pets }));
-    this.pets.fetch({ cache: true, expires: FIVE_DAYS });
+    this.pets.fetch({ cache: true, expires: 5 * DAY });
   }
 
   refreshPetsList(event: JQuery.Event): void {

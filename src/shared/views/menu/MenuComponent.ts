@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import type { AccountKind } from '@/config';
+import { MINUTE } from '@/lib/durations';
 import { FrameView } from '@/lib/FrameView';
 import type { Profile } from '@/models/profile';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
@@ -20,7 +21,6 @@ import { MegaNavComponent } from './views/MegaNavComponent';
 import { MegaNavCOEComponent } from './views/megaNavCOE/MegaNavCOEComponent';
 import './menu.scss';
 
-const FIVE_MINUTES = 5 * 60;
 const onePet = 52;
 
 /** The header of every page. The menu, the search bar and the account panel open one at a time. */
@@ -60,7 +60,7 @@ export class MenuComponent extends FrameView<Profile> {
       }),
     );
     this.listenTo(this.megaNavCOEItemCollection, 'sync', this.renderCategories);
-    this.megaNavCOEItemCollection.fetch({ cache: true, expires: FIVE_MINUTES });
+    this.megaNavCOEItemCollection.fetch({ cache: true, expires: 5 * MINUTE });
     this.closeWhenLeft();
   }
 

@@ -1,3 +1,4 @@
+import { DAY } from '@/lib/durations';
 import './questionForm.scss';
 import { QuestionPhotos } from '@/collections/questionPhotos';
 import { Specialties } from '@/collections/specialties';
@@ -22,7 +23,6 @@ import { QuestionPhotoView } from '@/views/QuestionPhotoView';
 import { TextareaInputView } from '@/views/textareaInputView';
 import { DisclaimerModal } from './DisclaimerModal';
 
-const ONE_DAY = 24 * 60 * 60;
 const NOT_CHOSEN = -2;
 
 /**
@@ -76,7 +76,7 @@ export class NewAskAVetQuestionComponent extends PageView {
    */
   private async fillIn(params: PageParams): Promise<void> {
     const { question, specialty } = this.restoreData(params);
-    const hasList = await this.when(this.specialties.fetch({ cache: true, expires: ONE_DAY })).then(
+    const hasList = await this.when(this.specialties.fetch({ cache: true, expires: DAY })).then(
       Boolean,
       () => false,
     );

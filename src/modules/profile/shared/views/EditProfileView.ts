@@ -1,5 +1,6 @@
 import autosize from 'autosize';
 import { Brindlo } from '@/brindlo';
+import { DAY } from '@/lib/durations';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
@@ -10,7 +11,7 @@ import { UserManager } from '@/util/UserManager';
 import { Combobox } from '@/views/components/Combo';
 import { setPhoneNumbers } from '../phoneNumbers';
 import profileHead from './editProfileHead.html?template';
-import { ProfilePictureView, TWO_DAYS } from './ProfilePictureView';
+import { ProfilePictureView } from './ProfilePictureView';
 import '../profile.scss';
 import './editProfile.scss';
 
@@ -29,7 +30,7 @@ export class EditProfileView extends PageView<Profile> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ cache: true, expires: TWO_DAYS, error: Brindlo.ajaxErrorCallback }));
+    this.hasLoaded(this.model.fetch({ cache: true, expires: 2 * DAY, error: Brindlo.ajaxErrorCallback }));
   }
 
   /** A new picture alone leaves the form, and what was typed into it, as it is. */

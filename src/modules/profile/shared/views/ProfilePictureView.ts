@@ -1,5 +1,6 @@
 import { config } from '@/config';
 import { api } from '@/lib/api';
+import { DAY } from '@/lib/durations';
 import { View } from '@/lib/framework';
 import type { Profile } from '@/models/profile';
 import { CacheManager } from '@/util/CacheManager';
@@ -10,8 +11,6 @@ import { FileUploadManager } from '@/util/fileUploadManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import picture from './profilePicture.html?template';
 import './profilePicture.scss';
-
-export const TWO_DAYS = 48 * 60 * 60;
 
 /** The account's picture, which a tap changes. A page draws it into each new `e-change-profile-picture` element. */
 export class ProfilePictureView extends View<Profile> {
@@ -55,7 +54,7 @@ export class ProfilePictureView extends View<Profile> {
       await upload;
       // Also when the page was left meanwhile: the next one would show the old picture.
       CacheManager.clearItem(config.urls[this.model.kind].profile);
-      if (!this.isRemoved) this.model.fetch({ cache: true, expires: TWO_DAYS });
+      if (!this.isRemoved) this.model.fetch({ cache: true, expires: 2 * DAY });
     } catch (failure) {
       LoggerManager.sendLog('Upload avatar error', failure as object);
       if (!this.isRemoved) ErrorManager.renderModalError(messageOf(failure as JQueryXHR));
