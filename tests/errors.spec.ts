@@ -44,6 +44,16 @@ test('while the service is down the page says so', async ({ page, world }) => {
   await expect(page.locator(status)).toHaveAttribute('content', '503');
 });
 
+test('a page whose connection breaks can be tried again', async ({ page, world }) => {
+  world.answer({ call: 'GET /api/users/me/profile', refuse: true });
+  await signIn(page, world);
+  await page.goto('/settings/');
+  await expect(page.getByRole('heading', { name: "This page didn't load" })).toBeVisible();
+  world.answerNormally();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
+});
+
 test('failures reach the log, the secrets in them don’t', async ({ page, world }) => {
   await page.goto('/nowhere/?hash=s3cret');
   await page.evaluate(() => {
@@ -51,6 +61,7 @@ test('failures reach the log, the secrets in them don’t', async ({ page, world
       throw new Error('A paw on the keyboard');
     });
     Logger?.sendLog('Paypal', { step: 2 });
+    Logger?.send(new Error(`Blocked at ${location.href}`));
   });
   await expect.poll(() => logged(world, 'BrowserJsException')).toBeTruthy();
   await logIn(page, { email: 'ann@brindlo.test', password: 's3cret' });

@@ -1,6 +1,10 @@
 import { eventBus } from '@/lib/eventBus';
 import { type Model, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
+import loadFailure from './loadFailure.html?template';
+
+/** Whoever knows what went wrong, such as a missing record, fills the page within this time. */
+const momentToExplain = 500;
 
 /** What the router needs of a page; a page module's default export. */
 export interface PageModule {
@@ -69,11 +73,25 @@ export class PageView<M extends Model = Model> extends View<M> {
     return this;
   }
 
-  /** Whether all these requests were answered; meanwhile the loading indicator shows. Failures are told elsewhere. */
-  protected hasLoaded(...requests: PromiseLike<unknown>[]): Promise<boolean> {
-    return this.when(whileLoading(Promise.all(requests))).then(
-      () => true,
-      () => false,
+  /**
+   * Whether all these requests were answered; meanwhile the loading indicator shows. Failures are told elsewhere, but a
+   * page that they leave empty offers to try again.
+   */
+  protected async hasLoaded(...requests: PromiseLike<unknown>[]): Promise<boolean> {
+    try {
+      await this.when(whileLoading(Promise.all(requests)));
+      return true;
+    } catch {
+      this.later(momentToExplain, () => this.offerToLoadAgain());
+      return false;
+    }
+  }
+
+  private offerToLoadAgain(): void {
+    if (this.$content.text().trim()) return;
+    this.fill(loadFailure(), 503);
+    this.$('.e-load-again').on('click', () =>
+      app.navigate(`/${app.history.getFragment()}`, { params: { forceNavigate: true } }),
     );
   }
 }
