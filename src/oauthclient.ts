@@ -6,7 +6,7 @@ import type { AppleSignInRecord } from '@/platform/signIn';
 import { TokenManager } from '@/tokenmanager';
 import { CacheManager } from '@/util/CacheManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { PushNotificationManager } from '@/util/PushNotificationManager';
 import { signUpOrigin } from '@/util/signUpOrigin';
@@ -75,7 +75,7 @@ export const OAuthClient = {
 
 /** Whether the account is an owner's or an expert's; asks the own API once a session and stores the record. */
 async function check(access_token: string): Promise<AccountKind> {
-  const stored = localStorage.getItem('kind') as AccountKind | null;
+  const stored = UserManager.getKind();
   if (stored) return stored;
   const { data }: ProfileAnswer = await $.get(api`/api/me/profile.json`, { access_token });
   const kind = data.user ? 'stylers' : 'users';
@@ -101,7 +101,7 @@ const postJson = (url: string, data: object): JQueryXHR =>
     data: JSON.stringify(data),
   });
 
-const showErrors = (failure: JQueryXHR) => ErrorManager.renderErrors(failure.responseJSON?.meta);
+const showErrors = (failure: JQueryXHR) => ErrorManager.renderErrors(metaOf(failure));
 
 /** Waits for a sign-in's answer and starts the session. Only a lost connection rejects with an error to show. */
 async function signedIn(request: JQueryXHR, onFailure?: (failure: JQueryXHR) => void): Promise<SignInAnswer> {

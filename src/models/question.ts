@@ -23,7 +23,7 @@ export class Question extends ApiModel {
   override for_template(): Attributes {
     return {
       ...super.for_template(),
-      kind: localStorage.getItem('kind') || config.constants.USER_KIND,
+      kind: UserManager.getKind() || config.constants.USER_KIND,
       currentUser: UserManager.getUser(),
       mordor: config.constants.MORDOR,
       getAvatar: ImgCacheManager.getAvatar,

@@ -4,7 +4,7 @@ import { whileLoading } from '@/lib/loading';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 
 /** Creates consultations by phone. */
@@ -24,7 +24,7 @@ export const ConsultationService = {
     try {
       id = await whileLoading(ConsultationService.saveCall(UserManager.getPractice()?.id, expert));
     } catch (failure) {
-      ErrorManager.renderErrorsInModal((failure as JQueryXHR).responseJSON?.meta);
+      ErrorManager.renderErrorsInModal(metaOf(failure));
       return;
     }
     app.navigate(`/call/payment/?id=${id}`, { trigger: true });

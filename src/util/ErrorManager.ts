@@ -21,6 +21,10 @@ export interface FieldErrorOptions {
   autoDestroy?: boolean;
 }
 
+/** The error part of a failed request's answer; none when no service answered. */
+export const metaOf = (failure: unknown): ErrorMeta | undefined =>
+  (failure as JQueryXHR | undefined)?.responseJSON?.meta;
+
 const idPrefix = 'tessaron_form_';
 
 /** Shows errors and confirmations: one banner at the top, and messages at the fields of a form. */

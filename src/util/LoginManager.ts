@@ -13,7 +13,7 @@ import { TokenManager } from '@/tokenmanager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { currentAddress, returnAddress } from '@/util/returnAddress';
 import { UrlManager } from '@/util/UrlManager';
@@ -106,7 +106,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
       answer = await $.post(api`/api/users/autologin.json`, { token });
     } catch (failure) {
       app.navigate('/login/', { trigger: true });
-      const message = (failure as JQueryXHR).responseJSON?.meta?.message;
+      const message = metaOf(failure)?.message;
       if (message) ErrorManager.renderModalError(message);
       return;
     }

@@ -1,8 +1,8 @@
 import $ from 'jquery';
-import type { AccountKind } from '@/config';
 import { DAY } from '@/lib/durations';
 import { Profile } from '@/models/profile';
 import { MenuComponent } from '@/shared/views/menu/MenuComponent';
+import { UserManager } from '@/util/UserManager';
 import { FooterTabsView } from '@/views/FooterTabsView';
 
 /** Draws the header, and decides with the phone's tab bar where they show. */
@@ -10,7 +10,7 @@ export const MenuManager = {
   /** A new header, for whoever is signed in now. */
   renderMenu(): void {
     globalThis.menu?.remove();
-    const kind = localStorage.getItem('kind') as AccountKind | null;
+    const kind = UserManager.getKind();
     const profile = kind ? new Profile({ kind }) : undefined;
     globalThis.menu = new MenuComponent({ model: profile }).render();
     profile?.fetch({ cache: true, expires: 2 * DAY });

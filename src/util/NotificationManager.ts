@@ -2,6 +2,7 @@ import $ from 'jquery';
 import { config } from '@/config';
 import { phone } from '@/platform/phone';
 import { PageManager } from '@/util/PageManager';
+import { UserManager } from '@/util/UserManager';
 
 /** A chat message, as the consultations' connection hands it on. */
 export interface ChatMessage {
@@ -33,7 +34,7 @@ export const NotificationManager = {
     if (![TEXT, PICTURE].includes(type) || !thread || PageManager.onActualThread(thread.id)) return;
     phone().vibrate?.(500);
     phone().dialogs?.beep(1);
-    const isOwner = localStorage.getItem('kind') === config.constants.USER_KIND;
+    const isOwner = UserManager.getKind() === config.constants.USER_KIND;
     const { first_name, last_name } = isOwner ? thread.styler.user : thread.user;
     const what = type === TEXT ? `says: ${msg}` : 'sent you a picture';
     NotificationManager.display({ threadId, msg: `${first_name} ${last_name} ${what}` });

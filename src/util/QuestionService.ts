@@ -14,7 +14,7 @@ import {
   storePendingQuestion,
 } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { ErrorManager, type ErrorMeta } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { UserManager } from '@/util/UserManager';
@@ -22,8 +22,6 @@ import { DailyLimitModal } from '@/views/DailyLimitModal';
 
 const insuredFailure = 'Question Service - HollenbyInsaurance';
 const { QUESTION_TYPE_FB, QUESTION_TYPE_URGENT } = AskAnExpertConfig;
-
-const metaOf = (failure: unknown): ErrorMeta | undefined => (failure as JQueryXHR).responseJSON?.meta;
 
 /** Takes the pending question to the own API: saves it with its photo, then has it paid or publishes it. */
 export const QuestionService = {

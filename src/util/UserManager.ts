@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import { config } from '@/config';
+import { type AccountKind, config } from '@/config';
 import { api, withToken } from '@/lib/api';
 import { TokenManager } from '@/tokenmanager';
 import { CacheManager } from '@/util/CacheManager';
@@ -45,8 +45,13 @@ export const UserManager = {
     return UserManager.getUser().id;
   },
 
+  /** Whether an owner or an expert is signed in. */
+  getKind(): AccountKind | null {
+    return localStorage.getItem('kind') as AccountKind | null;
+  },
+
   isExpert(): boolean {
-    return localStorage.getItem('kind') === config.constants.STYLER_KIND;
+    return UserManager.getKind() === config.constants.STYLER_KIND;
   },
 
   /** Whether this is the reviewer account. */

@@ -4,6 +4,7 @@ import { api } from '@/lib/api';
 import { phone } from '@/platform/phone';
 import { TokenManager } from '@/tokenmanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { metaOf } from '@/util/ErrorManager';
 
 interface VersionAnswer {
   data: { update?: string; msg: string };
@@ -19,7 +20,7 @@ export const VersionService = {
       const { data }: VersionAnswer = await $.getJSON(address, { access_token });
       if (data.update === 'required' || data.update === 'recommended') await askForUpdate(data);
     } catch (failure) {
-      console.debug((failure as JQueryXHR).responseJSON?.meta ?? failure);
+      console.debug(metaOf(failure) ?? failure);
     }
   },
 

@@ -5,7 +5,7 @@ import { hideDialog } from '@/lib/dialogs';
 import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { CookieManager } from '@/util/CookieManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 
 /** Asks owners in the United States for a missing zip code, at most once in 30 days a browser. */
@@ -25,8 +25,7 @@ export const ZipCodeManager = {
     try {
       await whileLoading($.post(address, { zipCode }));
     } catch (failure) {
-      const { responseJSON } = failure as JQueryXHR;
-      ErrorManager.renderErrors(responseJSON?.meta, { container: '#modalmanager form' });
+      ErrorManager.renderErrors(metaOf(failure), { container: '#modalmanager form' });
       return;
     }
     UserManager.requestUser().catch(() => {});
@@ -37,7 +36,7 @@ export const ZipCodeManager = {
 
 function isDue(): boolean {
   return (
-    localStorage.getItem('kind') === config.constants.USER_KIND &&
+    UserManager.getKind() === config.constants.USER_KIND &&
     !CookieManager.hasCookie('zipCodeModal') &&
     UserManager.getZipCode() === null &&
     UserManager.getCountry() === 'US'

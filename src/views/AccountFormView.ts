@@ -4,7 +4,7 @@ import $ from 'jquery';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import type { TokenAnswer } from '@/oauthclient';
-import { ErrorManager, type ErrorMeta } from '@/util/ErrorManager';
+import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 import { UrlManager } from '@/util/UrlManager';
 
@@ -47,8 +47,7 @@ export class AccountFormView extends PageView {
       const answer = await this.when(whileLoading(request));
       if (this.isCurrent) return { answer };
     } catch (failure) {
-      if (this.isCurrent)
-        onRefusal((failure as JQueryXHR | undefined)?.responseJSON?.meta, failure as JQueryXHR);
+      if (this.isCurrent) onRefusal(metaOf(failure), failure as JQueryXHR);
     }
   }
 

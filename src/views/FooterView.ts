@@ -5,7 +5,7 @@ import { FrameView } from '@/lib/FrameView';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 import footer from './FooterView.html?template';
 import { footerGroups } from './footerGroups';
@@ -45,7 +45,7 @@ export class FooterView extends FrameView {
       await whileLoading($.post(api`/api/subscribe.json`, { email, source: 'footer-subscribe' }));
       ErrorManager.renderModalSuccess('You will be hearing from us soon.');
     } catch (failure) {
-      const errors = (failure as JQueryXHR).responseJSON?.meta?.errors ?? {};
+      const errors = metaOf(failure)?.errors ?? {};
       ErrorManager.renderModalError(String(Object.values(errors)[0] ?? t('http.error')));
     }
   }

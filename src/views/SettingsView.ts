@@ -10,7 +10,7 @@ import tile from '@/modules/profile/shared/tile.html?template';
 import { ProfilePictureView } from '@/modules/profile/shared/views/ProfilePictureView';
 import page from '@/templates/settings.html?template';
 import { CacheManager } from '@/util/CacheManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 import '@/modules/profile/shared/profile.scss';
 import './settings.scss';
@@ -48,7 +48,7 @@ export class SettingsView extends PageView<Profile> {
       await whileLoading($.ajax({ type: 'PUT', url, data: { price: $price.val() } }));
     } catch (failure) {
       $price.val(this.model.get('new_thread_price'));
-      if (this.isCurrent) ErrorManager.renderErrors((failure as JQueryXHR).responseJSON?.meta);
+      if (this.isCurrent) ErrorManager.renderErrors(metaOf(failure));
       return;
     }
     CacheManager.clearItem(config.urls.stylers.profile);

@@ -1,12 +1,12 @@
-import type { AccountKind } from '@/config';
 import type { PageModule } from '@/lib/PageView';
 import { Profile } from '@/models/profile';
+import { UserManager } from '@/util/UserManager';
 import { EditExpertProfile } from './EditExpertProfile';
 import { EditUserProfile } from './EditUserProfile';
 
 export default {
   onCreate() {
-    const kind = localStorage.getItem('kind') as AccountKind;
+    const kind = UserManager.getKind();
     const model = new Profile({ kind });
     return new (kind === 'users' ? EditUserProfile : EditExpertProfile)({ model }).renderPage();
   },

@@ -1,13 +1,13 @@
-import type { AccountKind } from '@/config';
 import type { PageModule } from '@/lib/PageView';
 import { Profile } from '@/models/profile';
 import { ErrorManager } from '@/util/ErrorManager';
+import { UserManager } from '@/util/UserManager';
 import { ExpertPrivateProfileView } from './ExpertPrivateProfileView';
 import { UserPrivateProfileView } from './UserPrivateProfileView';
 
 export default {
   onCreate() {
-    const kind = localStorage.getItem('kind') as AccountKind;
+    const kind = UserManager.getKind();
     const model = new Profile({ kind });
     explainRefusedDashboard();
     return new (kind === 'users' ? UserPrivateProfileView : ExpertPrivateProfileView)({ model }).renderPage();

@@ -51,7 +51,7 @@ export class MenuComponent extends FrameView<Profile> {
   }
 
   override initialize(): void {
-    this.kind = localStorage.getItem('kind') as AccountKind | null;
+    this.kind = UserManager.getKind();
     this.megaNavCOEItemCollection = new MegaNavCOEItemCollection();
     this.megaNavCOE = this.own(
       new MegaNavCOEComponent({

@@ -17,7 +17,7 @@ import { ADAManager } from '@/util/ADAManager';
 import { CacheManager } from '@/util/CacheManager';
 import { CameraManager } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { QuestionPhotoView } from '@/views/QuestionPhotoView';
 import { TextareaInputView } from '@/views/textareaInputView';
@@ -151,7 +151,7 @@ export class NewAskAVetQuestionComponent extends PageView {
       try {
         record.email = await this.when(whileLoading(CovendaProfile.validate(this.message)));
       } catch (failure) {
-        this.startWithoutPartner(question, failure as JQueryXHR);
+        this.startWithoutPartner(question, failure);
         return;
       }
     }
@@ -168,8 +168,8 @@ export class NewAskAVetQuestionComponent extends PageView {
   }
 
   /** The partner's link is refused: the question, in place of an earlier one, can be asked without it. */
-  private startWithoutPartner(text: string, failure: JQueryXHR): void {
-    ErrorManager.renderModalError(failure.responseJSON?.meta?.message ?? t('http.error'));
+  private startWithoutPartner(text: string, failure: unknown): void {
+    ErrorManager.renderModalError(metaOf(failure)?.message ?? t('http.error'));
     const { question, ...record } = readPendingQuestion();
     if (question) storePendingQuestion(record);
     sessionStorage.setItem('questionMessage', text);

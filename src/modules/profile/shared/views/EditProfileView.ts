@@ -5,7 +5,7 @@ import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import { AddressManager } from '@/util/AddressManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { MenuManager } from '@/util/MenuManager';
 import { UserManager } from '@/util/UserManager';
 import { Combobox } from '@/views/components/Combo';
@@ -110,6 +110,6 @@ export class EditProfileView extends PageView<Profile> {
   }
 
   error(failure: JQueryXHR): void {
-    if (this.isCurrent) ErrorManager.renderErrors(failure.responseJSON?.meta);
+    if (this.isCurrent) ErrorManager.renderErrors(metaOf(failure));
   }
 }
