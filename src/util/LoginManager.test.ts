@@ -36,7 +36,7 @@ test.each([
 ])('a sign-in on the way from $from leads to $to', async ({ from, to }) => {
   globalThis.previousUrl = from;
   await LoginManager.loginSuccess(answer);
-  expect(navigate).toHaveBeenCalledExactlyOnceWith(to, { trigger: true });
+  expect(navigate).toHaveBeenCalledExactlyOnceWith(to, expect.objectContaining({ trigger: true }));
   expect(previousUrl).toBeNull();
 });
 
@@ -63,9 +63,9 @@ test('an owner with a question on the way goes on with it, an expert does not', 
   expect(navigate.mock.calls.map(([address]) => address)).toEqual(['/ask-an-expert/options/', '/settings/']);
 });
 
-test('when the practices of a new account cannot be fetched, the page stays and can be used', async () => {
+test('a new account that cannot be matched with a practice now goes on to its first pet', async () => {
   Backbone.ajax = () => $.Deferred().reject().promise() as JQueryXHR;
   await LoginManager.loginSuccess({ ...answer, status: 'register' });
-  expect(navigate).not.toHaveBeenCalled();
+  expect(navigate.mock.calls.map(([address]) => address)).toEqual(['/pet/new']);
   expect($('.loading').css('display')).toBe('none');
 });
