@@ -190,6 +190,8 @@ test("an owner who doesn't exist isn't found, and never replaces a page opened s
   await page.evaluate(() => app.navigate('/user/profile/?id=9998', { trigger: true }));
   await expect.poll(() => world.calls('GET /api/users/9998/profile')).toHaveLength(1);
   const answer = page.waitForResponse(/users\/9998/);
+  // The next page takes the place that this one had.
+  await page.goBack();
   await page.evaluate(() => app.navigate('/settings/', { trigger: true }));
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
   await answer;

@@ -8,11 +8,21 @@ const { base, internalBase, nodeServer, ecommerceBase, preventiveCareBase, citru
 const isOf = (address: string, ...services: string[]): boolean =>
   services.some((service) => address.includes(service));
 
-const pagesOfRequests = new WeakMap<object, string>();
+/** The pages by id: a new one takes over the id of one that is gone, but not the answers to its requests. */
+const pages = new Map<string, object>();
+const pagesOfRequests = new WeakMap<object, object | undefined>();
+
+/** A page is about to be made: what is asked for from now on is asked for by it. */
+export function startPage(id: string): void {
+  globalThis.activePageId = id;
+  pages.set(id, {});
+}
 
 /** Whether the page that sent this request is still the one on screen. */
-export const isOfPageOnScreen = (request: object): boolean =>
-  (pagesOfRequests.get(request) ?? globalThis.activePageId) === globalThis.activePageId;
+export function isOfPageOnScreen(request: object): boolean {
+  const page = pagesOfRequests.get(request);
+  return !page || page === pages.get(globalThis.activePageId);
+}
 
 /** The product's own servers carry its name in their host or path. */
 const isOwnServer = (address: string): boolean => address.split('?')[0]!.includes('brindlo');
@@ -26,7 +36,7 @@ const authorization = (): string => `token ${localStorage.getItem('access_token'
 export function decorateRequests(hasUser: () => boolean): void {
   Backbone.ajax = (request = {}) => $.ajax(withCredentials(request, hasUser));
   $.ajaxPrefilter((request, _original, xhr) => {
-    pagesOfRequests.set(xhr, globalThis.activePageId);
+    pagesOfRequests.set(xhr, pages.get(globalThis.activePageId));
     const address = request.url!;
     if (isOf(address, nodeServer, base, internalBase)) addVersion(request);
     if (!isOf(address, ecommerceBase, citrusAdsBase)) return;

@@ -2,6 +2,7 @@ import $ from 'jquery';
 import { hideDialog } from '@/lib/dialogs';
 import type { NavigationType, PageModule, PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
+import { startPage } from '@/lib/requests';
 import { Pages, Routes } from '@/screens';
 import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
@@ -156,7 +157,7 @@ export abstract class PageRouter extends Navigator {
   ): PageRecord | undefined {
     if (type === 'navigate') this.dropPagesAbove(pageIndex);
     const id = Math.max(-1, ...this.cachedPages.map((page) => page.id)) + 1;
-    globalThis.activePageId = `#page-${id}`;
+    startPage(`#page-${id}`);
     const page = { ...pageModule, id, place: this.place };
     const view = page.onCreate(params, pageName, type);
     if (!view) return undefined;
@@ -167,7 +168,7 @@ export abstract class PageRouter extends Navigator {
   /** Makes the page on screen anew, in its place. */
   updatePage(page: PageRecord, params: PageParams, pageName: string, type: NavigationType): PageRecord {
     page.view.remove();
-    globalThis.activePageId = `#page-${page.id}`;
+    startPage(`#page-${page.id}`);
     page.view = page.onCreate(params, pageName, type)!;
     page.view.$el.attr('id', `page-${page.id}`);
     return page;
