@@ -1,5 +1,6 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
+import { MINUTE } from '@/lib/durations';
 import type { FetchOptions } from '@/lib/framework';
 
 interface Entry {
@@ -10,7 +11,7 @@ interface Entry {
 }
 
 const storageKey = 'responseCache';
-const defaultLifetime = 5 * 60;
+const defaultLifetime = 5 * MINUTE;
 
 let entries: Map<string, Entry> | undefined;
 /** Counts removals: an answer asked for before one may be stale and isn't kept. */
@@ -55,6 +56,7 @@ export const ResponseCache = {
 
 /** Lets the cache answer the fetches of models and collections that ask for it. */
 export function installResponseCache(): void {
+  window.addEventListener('storage', followOtherTabs);
   const send = Backbone.sync;
   Backbone.sync = (method, model, request) => {
     const options = (request ?? {}) as SyncOptions;
@@ -65,6 +67,13 @@ export function installResponseCache(): void {
     keepAnswer(key, options);
     return send(method, model, request);
   };
+}
+
+/** Another tab keeps or drops answers, perhaps as someone else by now; without a key it emptied the whole store. */
+function followOtherTabs({ key }: StorageEvent): void {
+  if (key !== storageKey && key !== null) return;
+  removals += 1;
+  entries = undefined;
 }
 
 type SyncOptions = Omit<JQueryAjaxSettings, 'success' | 'error' | 'xhr'> &

@@ -80,6 +80,13 @@ test('an answer that was on its way when its address was cleared is not kept', a
   expect(ResponseCache.keys()).toEqual([]);
 });
 
+test('when another tab signs in or out, no answer of the account before is left', async () => {
+  await new Pets().fetch({ cache: true });
+  localStorage.clear();
+  window.dispatchEvent(new StorageEvent('storage', { key: null }));
+  expect(ResponseCache.keys()).toEqual([]);
+});
+
 test('a full store breaks nothing', async () => {
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError');
