@@ -1,5 +1,5 @@
 import { config } from '@/config';
-import { withoutSecrets } from '@/lib/addresses';
+import { reportAsJson } from '@/lib/addresses';
 
 export type Hit =
   | { type: 'pageview'; page: string }
@@ -28,14 +28,12 @@ export const beacon = {
   push: ([command, value]: [command: string, value?: string]): void => post('/beacon', { command, value }),
 };
 
-/** Whatever becomes of a report, the app goes on. No address in it, nor the referrer, gives away a secret. */
+/** Whatever becomes of a report, the app goes on. The referrer gives away no secret either. */
 function post(path: string, report: object): void {
   fetch(config.urls.analytics + path, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(report, (_name, value) =>
-      typeof value === 'string' ? withoutSecrets(value) : value,
-    ),
+    body: reportAsJson(report),
     keepalive: true,
     referrerPolicy: 'origin',
   }).catch(() => {});

@@ -1,4 +1,5 @@
 import { config } from '@/config';
+import { reportAsJson } from '@/lib/addresses';
 
 const gatheringTime = 500;
 
@@ -21,9 +22,10 @@ export const logClient = {
 
 function deliver(): void {
   if (!waiting.length) return;
-  const body = JSON.stringify({ ...source, records: waiting });
+  const body = reportAsJson({ ...source, records: waiting });
   waiting = [];
   const headers = { 'Content-Type': 'application/json' };
   // A record that can't be delivered is lost: the log must never disturb the app.
-  fetch(config.urls.logs, { method: 'POST', headers, body, keepalive: true }).catch(() => {});
+  const report = { method: 'POST', headers, body, keepalive: true, referrerPolicy: 'origin' } as const;
+  fetch(config.urls.logs, report).catch(() => {});
 }

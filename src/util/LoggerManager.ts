@@ -1,5 +1,4 @@
 import { config } from '@/config';
-import { withoutSecrets } from '@/lib/addresses';
 import { logClient } from '@/platform/logClient';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -56,7 +55,7 @@ function push(type: 'Exception' | 'Log', category: string, own: object): void {
 function defaultPayload(): object {
   return {
     client_version: CLIENT_VERSION,
-    path: withoutSecrets(location.href),
+    path: location.href,
     user: currentUser(),
     capabilities: DeviceDetectionManager.isNativeApp() ? phoneCapabilities() : browserCapabilities(),
   };
