@@ -1,7 +1,7 @@
 import type { PageModule } from '@/lib/PageView';
 import { Profile } from '@/models/profile';
+import { SettingsView } from '@/modules/profile/settings/SettingsView';
 import { UserManager } from '@/util/UserManager';
-import { SettingsView } from '@/views/SettingsView';
 
 export default {
   onCreate() {

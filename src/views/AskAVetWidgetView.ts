@@ -1,5 +1,6 @@
 import { View } from '@/lib/framework';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { UrlManager } from '@/util/UrlManager';
 import { TextareaInputView } from '@/views/textareaInputView';
 
 interface Options {
@@ -29,9 +30,7 @@ export class AskAVetWidgetView extends View {
     AnalyticsManager.trackEvent({ name: 'Get Your Answer', category: 'Raz i Zoz', value: 2 });
     const question = String(this.$('.e-message-textarea').val());
     if (!question) return;
-    const query = Object.entries({ ...this.origin, question }).map(
-      ([name, value]) => `${name}=${encodeURIComponent(value)}`,
-    );
-    app.navigate(`/question/new/?${query.join('&')}`, { trigger: true });
+    const address = UrlManager.addParamsToUrl('/question/new/', { ...this.origin, question });
+    app.navigate(address, { trigger: true });
   }
 }

@@ -1,6 +1,7 @@
 import { View } from '@/lib/framework';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ShareManager } from '@/util/ShareManager';
+import { UrlManager } from '@/util/UrlManager';
 
 interface SharedContent {
   /** The share block; without one, that of the page on screen. */
@@ -52,9 +53,7 @@ export class ShareContentView extends View {
 
   mail(event: JQuery.Event): void {
     this.report(event, 'mail');
-    const { subject, body } = this.content.mail;
-    const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
-    window.open(`mailto:?${query}`, '_self');
+    window.open(UrlManager.addParamsToUrl('mailto:', this.content.mail), '_self');
   }
 
   private report(event: JQuery.Event, network: string): void {

@@ -2,6 +2,7 @@ import './askAVetHome.scss';
 import $ from 'jquery';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
+import { openSearch } from '@/shared/utils/openSearch';
 import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
 import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionForm.html?template';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -60,8 +61,7 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
       field.trigger('focus');
       return;
     }
-    localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
-    app.navigate(`/search/?query=${encodeURIComponent(query)}`, { trigger: true });
+    openSearch(query);
   }
 
   showTipModal(event: JQuery.Event): void {

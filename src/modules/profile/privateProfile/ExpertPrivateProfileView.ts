@@ -9,6 +9,7 @@ import { GalleryView } from '@/views/GalleryView';
 import { PhotoViewerView } from '@/views/PhotoViewerView';
 import bioSection from '../shared/bio.html?template';
 import { collapseBio } from '../shared/collapseBio';
+import publicHead from '../shared/publicHead.html?template';
 import page from './expertPrivateProfile.html?template';
 import '../shared/profile.scss';
 import './expertPrivateProfile.scss';
@@ -34,7 +35,7 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
   override render(): this {
     const stats = this.dashboard.get('expert_stats');
     const { formatText } = Brindlo;
-    this.$content.html(page({ ...this.model.for_template(), stats, formatText, bioSection }));
+    this.$content.html(page({ ...this.model.for_template(), stats, formatText, bioSection, publicHead }));
     collapseBio(this.$el);
     this.own(new PhotoViewerView({ scope: this.$('#profilePicture') }));
     this.showGallery();

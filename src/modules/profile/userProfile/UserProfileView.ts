@@ -12,6 +12,7 @@ import { PhotoViewerView } from '@/views/PhotoViewerView';
 import { PetsListView } from '@/views/petsList';
 import bioSection from '../shared/bio.html?template';
 import { collapseBio } from '../shared/collapseBio';
+import publicHead from '../shared/publicHead.html?template';
 import { PublicGalleryCollection } from './PublicGalleryCollection';
 import page from './userProfile.html?template';
 import '../shared/profile.scss';
@@ -36,7 +37,7 @@ export class UserProfileView extends PageView<Member> {
 
   override render(): this {
     const { addBreakLines } = Brindlo;
-    this.$content.html(page({ ...this.model.for_template(), addBreakLines, bioSection }));
+    this.$content.html(page({ ...this.model.for_template(), addBreakLines, bioSection, publicHead }));
     collapseBio(this.$el);
     this.own(new PhotoViewerView({ scope: this.$('#profilePicture') }));
     this.showGallery();

@@ -4,6 +4,7 @@ import { MINUTE } from '@/lib/durations';
 import { FrameView } from '@/lib/FrameView';
 import type { Profile } from '@/models/profile';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { openSearch } from '@/shared/utils/openSearch';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
@@ -236,10 +237,9 @@ export class MenuComponent extends FrameView<Profile> {
       ErrorManager.renderTooltipError(input, { title: 'Please type at least one search term.' });
       return;
     }
-    localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
     this.closeSearch();
     input.trigger('blur');
-    app.navigate(`/search/?query=${encodeURIComponent(query)}`, { trigger: true });
+    openSearch(query);
   }
 
   nextPets(): void {

@@ -10,6 +10,7 @@ import { MenuManager } from '@/util/MenuManager';
 import { UserManager } from '@/util/UserManager';
 import { Combobox } from '@/views/components/Combo';
 import { setPhoneNumbers } from '../phoneNumbers';
+import accountFields from './accountFields.html?template';
 import profileHead from './editProfileHead.html?template';
 import { ProfilePictureView } from './ProfilePictureView';
 import '../profile.scss';
@@ -42,7 +43,8 @@ export class EditProfileView extends PageView<Profile> {
   override render(): this {
     autosize.destroy(this.$('textarea'));
     const numbers = setPhoneNumbers(this.model.get('phone_numbers'));
-    this.$content.html(this.template!({ ...this.model.for_template(), ...numbers, profileHead }));
+    const data = { ...this.model.for_template(), ...numbers, accountFields };
+    this.$content.html(profileHead(data) + this.template!(data));
     this.picture.drawInto(this.$el);
     this.offerCountries();
     autosize(this.$('textarea'));
@@ -99,9 +101,7 @@ export class EditProfileView extends PageView<Profile> {
   goBack(event?: JQuery.Event): void {
     event?.preventDefault();
     if (!event) this.refreshUser();
-    if (!this.isCurrent) return;
-    if (window.history.length > 1) window.history.back();
-    else app.navigate('/profile/', { trigger: true, replace: true });
+    if (this.isCurrent) app.goBackOr('/profile/');
   }
 
   private async refreshUser(): Promise<void> {

@@ -6,13 +6,13 @@ import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
-import tile from '@/modules/profile/shared/tile.html?template';
-import { ProfilePictureView } from '@/modules/profile/shared/views/ProfilePictureView';
 import page from '@/templates/settings.html?template';
 import { CacheManager } from '@/util/CacheManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
-import '@/modules/profile/shared/profile.scss';
+import tile from '../shared/tile.html?template';
+import { ProfilePictureView } from '../shared/views/ProfilePictureView';
+import '../shared/profile.scss';
 import './settings.scss';
 
 /** The account's picture and the ways to its data; experts also set their price here. */
