@@ -30,7 +30,7 @@ const both = (shape) => `${shape}<g transform="matrix(-1 0 0 1 200 0)">${shape}<
 const collar = `<path d="M58 170q42 20 84 0l4 14q-46 22-92 0z" fill="${accent}"/><circle cx="100" cy="190" r="8" fill="#fff" stroke="${accent}" stroke-width="4"/>`;
 const shoulders = (coat) => `<path d="M30 230c0-50 30-72 70-72s70 22 70 72z" fill="${coat}"/>`;
 
-/** A dog, cat, rabbit or bird from the chest up, on a field of 200 by 200. */
+/** A dog, cat or rabbit from the chest up, on a field of 200 by 200. */
 const animals = {
   dog: ({ coat, mark, light }) => `${shoulders(coat)}${collar}
     <path d="M100 42c38 0 52 26 52 58 0 40-20 66-52 66s-52-26-52-66c0-32 14-58 52-58z" fill="${coat}"/>
@@ -56,13 +56,6 @@ const animals = {
     ${both(`<ellipse cx="89" cy="139" rx="14" ry="12" fill="${light}"/>`)}
     <path d="M93 125h14l-7 9z" fill="${deep}"/><path d="M94 149h12v10h-12z" fill="#fff"/>
     ${eyes(108, 26)}`,
-  bird: ({ coat, mark, light }) => `
-    <path d="M100 44c38 0 58 34 58 84 0 52-20 80-58 80s-58-28-58-80c0-50 20-84 58-84z" fill="${coat}"/>
-    <path d="M92 48c-6-12 0-24 8-30 2 8 10 8 14 4 2 12-4 20-8 26z" fill="${mark}"/>
-    <ellipse cx="100" cy="172" rx="34" ry="44" fill="${light}"/>
-    ${both(`<path d="M42 118c-12 26-10 56 4 76 12-20 16-50 8-76z" fill="${mark}"/><circle cx="68" cy="116" r="9" fill="${accent}"/>`)}
-    <path d="M86 104q14-10 28 0-2 20-14 26-12-6-14-26z" fill="${accent}" stroke="${deep}" stroke-width="3" stroke-linejoin="round"/>
-    ${eyes(92, 26)}`,
 };
 
 const place = (animal, coat, x, y, size) =>
@@ -113,9 +106,6 @@ const spots = {
   orders: `<path d="M34 46h92l-8 72H42z" fill="${accent}"/><path d="M60 56V38a20 20 0 0 1 40 0v18" fill="none" stroke="${deep}" stroke-width="6" stroke-linecap="round"/>${stripes(60, 72)}`,
   address: `<path d="M16 62h128v56H16z" fill="${leaf}"/><path d="M80 14c-24 0-38 17-38 36 0 26 38 56 38 56s38-30 38-56c0-19-14-36-38-36z" fill="${accent}"/><circle cx="80" cy="50" r="15" fill="#fff"/>`,
   payment: `<rect x="20" y="28" width="120" height="78" rx="12" fill="${deep}"/><path d="M20 46h120v16H20z" fill="${accent}"/>${lines(34, 78, [46, 28], '#fff')}`,
-  search: `${place('cat', 'grey', 10, 14, 114)}<circle cx="112" cy="56" r="27" fill="#fff" fill-opacity=".55" stroke="${deep}" stroke-width="7"/><path d="M131 77l18 20" stroke="${deep}" stroke-width="10" stroke-linecap="round"/>`,
-  pets: `${place('rabbit', 'cream', 66, 20, 94)}${place('dog', 'tawny', 0, 14, 114)}`,
-  questions: `${bubble(10, 12, 88, 58, deep)}${lines(26, 30, [54, 36], '#fff')}${place('cat', 'tawny', 62, 30, 98)}`,
 };
 
 /** Pictures beside a page: two banners, and what an article is about, in a corner of its animal's portrait. */
@@ -205,15 +195,8 @@ const vector = {
   'pets/dog.svg': portrait('dog', 'tawny'),
   'pets/cat.svg': portrait('cat', 'grey', warm),
   'pets/rabbit.svg': portrait('rabbit', 'cream'),
-  'pets/bird.svg': portrait('bird', 'grey', warm),
 };
 
-const person = (back, coat) =>
-  svg(
-    200,
-    200,
-    `${fill(back)}<circle cx="100" cy="82" r="36" fill="${coat}"/><path d="M28 206c0-48 30-76 72-76s72 28 72 76z" fill="${coat}"/>`,
-  );
 const expert = svg(
   200,
   200,
@@ -243,7 +226,6 @@ const banner = `<div style="position:relative;font:700 44px/1.15 Figtree;color:$
 const raster = [
   ['thumb.png', 200, 200, portrait('dog', 'tawny')],
   ['thumb-alt.png', 200, 200, paw],
-  ['wo-user-profile-picture.png', 200, 200, person(warm, accent)],
   ['expert-thumb.png', 200, 200, expert],
   ['article-wo-photo.jpg', 640, 400, scene(640, 400, pair)],
   ['service-down.png', 160, 160, svg(160, 160, place('dog', 'grey', 0, 0, 160))],
@@ -256,8 +238,6 @@ const raster = [
     svg(200, 200, `${fill(mist)}<g transform="translate(20 36)">${spots.orders}</g>`),
   ],
   ['shopping-bag.png', 128, 102, svg(160, 128, spots.orders)],
-  ['house-call-facebook.jpg', 1200, 630, scene(1200, 630, pair, mist)],
-  ['logo.png', 640, 160, logo],
   ['logo-login@2x.png', 640, 160, logo],
 ];
 
