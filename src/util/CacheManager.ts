@@ -30,7 +30,8 @@ export const CacheManager = {
   /** Reads the signed-in account's record again. */
   async updateCache(): Promise<void> {
     const { UserManager } = await import('@/util/UserManager');
-    UserManager.reloadUser();
+    // Without an answer the record of the last start serves.
+    Promise.resolve(UserManager.reloadUser()).catch(() => {});
   },
 
   isLocalStorageAvailable(): boolean {

@@ -112,6 +112,12 @@ export abstract class Navigator extends Backbone.Router {
     return this;
   }
 
+  /** Goes back to the page before; someone who came from outside the app goes on to `route` instead. */
+  goBackOr(route: string): void {
+    if (this.place > 0 || window.history.state?.navigationId) window.history.back();
+    else this.navigate(route, { replace: true });
+  }
+
   private moveTo(route: string, replace: boolean): boolean {
     const { place, isUnseen } = this;
     const takesOver = replace || isUnseen;
