@@ -5,6 +5,7 @@ import { api, withToken } from '@/lib/api';
 import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
 import type { Profile } from '@/models/profile';
 import page from '@/templates/settings.html?template';
 import { CacheManager } from '@/util/CacheManager';
@@ -52,6 +53,7 @@ export class SettingsView extends PageView<Profile> {
       return;
     }
     CacheManager.clearItem(config.urls.stylers.profile);
+    ErrorManager.renderModalSuccess(t('settings.price.saved'));
     this.load();
   }
 
