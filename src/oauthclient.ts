@@ -12,8 +12,6 @@ import { PushNotificationManager } from '@/util/PushNotificationManager';
 import { signUpOrigin } from '@/util/signUpOrigin';
 import { type ProfileAnswer, UserManager } from '@/util/UserManager';
 
-export const connectionError = 'Connection error, please try again';
-
 export interface TokenAnswer {
   access_token: string;
   refresh_token: string;
@@ -111,7 +109,7 @@ async function signedIn(request: JQueryXHR, onFailure?: (failure: JQueryXHR) => 
   } catch (failure) {
     onFailure?.(failure as JQueryXHR);
     const { status } = failure as JQueryXHR;
-    return Promise.reject(status >= 400 && status < 500 ? undefined : new Error(connectionError));
+    return Promise.reject(status >= 400 && status < 500 ? undefined : new Error(t('login.error.connection')));
   }
   OAuthClient.loginSuccess(answer);
   return answer;

@@ -28,6 +28,18 @@ test('a browser that keeps its storage closed is told that the app cannot start'
   await expect(page.locator('.loading')).toBeHidden();
 });
 
+test('a full device says so, and lets people go on', async ({ page }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = function (this: Storage) {
+      if (this === localStorage) throw new DOMException('Full', 'QuotaExceededError');
+    };
+  });
+  await page.goto('/register/');
+  await expect(page.getByRole('alert')).toContainText('save anything on this device');
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await expect(page.getByLabel('Password')).toBeVisible();
+});
+
 test('a step of the start that fails stops none of the others', async ({ page, world }) => {
   await page.addInitScript(() => {
     globalThis.FB = {

@@ -4,7 +4,7 @@ import { config } from '@/config';
 import { api } from '@/lib/api';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import { connectionError, OAuthClient, type SignInAnswer, type TokenAnswer } from '@/oauthclient';
+import { OAuthClient, type SignInAnswer, type TokenAnswer } from '@/oauthclient';
 import type { AppleSignIn } from '@/platform/phone';
 import type { AppleSignInRecord, GoogleClient } from '@/platform/signIn';
 import { PrivatedPages } from '@/screens';
@@ -120,7 +120,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     try {
       config.session.kind = await OAuthClient.whatAmI.check(data.access_token);
     } catch {
-      ErrorManager.renderModalError(connectionError);
+      ErrorManager.renderModalError(t('login.error.connection'));
       OAuthClient.logout(false);
       $('.loading').hideLoading();
       return;

@@ -123,7 +123,7 @@ export const Tour = {
     const isLast = Tour.currentSlide === Tour.totalSlides;
     $('.cta-slider')
       .toggleClass('negative', isLast)
-      .text(isLast ? 'Get started' : t('register.skip'));
+      .text(isLast ? t('register.start') : t('register.skip'));
     Tour.updateBullets();
   },
 

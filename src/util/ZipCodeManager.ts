@@ -4,6 +4,7 @@ import { api, withToken } from '@/lib/api';
 import { hideDialog } from '@/lib/dialogs';
 import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
 import { CookieManager } from '@/util/CookieManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
@@ -30,7 +31,7 @@ export const ZipCodeManager = {
     }
     UserManager.requestUser().catch(() => {});
     hideDialog();
-    ErrorManager.renderModalSuccess('Zip code registered with success!');
+    ErrorManager.renderModalSuccess(t('update-zip-code-modal.success'));
   },
 };
 

@@ -1,3 +1,4 @@
+import { t } from '@/lib/phrases';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { threadHelper } from '@/util/threadHelper';
@@ -18,9 +19,9 @@ export const ConnectionManager = {
 
   async showMessage(): Promise<void> {
     const chosen = await phone().dialogs?.confirm(
-      'There is a network problem',
-      'Connection Problem',
-      'Try Again,Cancel',
+      t('network.problem.text'),
+      t('network.problem.title'),
+      t('network.problem.buttons'),
     );
     if (chosen === 1) ConnectionManager.check();
   },

@@ -93,7 +93,7 @@ function addToList(files: File[], page: JQuery, { model, onPhotoUploadError }: U
     if (file.size <= Number(config.constants.MAX_FILE_UPLOAD_SIZE)) {
       void read(file).then((uri) => (model as Collection<Model<Photo>>).add({ uri, file, page }));
     } else if (onPhotoUploadError) onPhotoUploadError();
-    else ErrorManager.renderModalError('The file is too large. Allowed maximum size is 5 MB.');
+    else ErrorManager.renderModalError(t('upload.error.size'));
   }
 }
 

@@ -2,6 +2,7 @@ import './askAVetFloatWidget.scss';
 import $ from 'jquery';
 import { QuestionPhotos } from '@/collections/questionPhotos';
 import { config } from '@/config';
+import { t } from '@/lib/phrases';
 import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
 import widget from '@/templates/widgets/askAVetFloatWidget.html?template';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
@@ -70,7 +71,7 @@ export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
       this.sendForm(question);
       return;
     }
-    const widgetQuestion = 'Your question must be at least 3 characters long';
+    const widgetQuestion = t('askanexpert.error.question');
     ErrorManager.renderErrors({ code: 400, errors: { widgetQuestion } }, { container: this.el });
   }
 

@@ -43,7 +43,7 @@ export class FooterView extends FrameView {
     const email = String(this.$('.email').val());
     try {
       await whileLoading($.post(api`/api/subscribe.json`, { email, source: 'footer-subscribe' }));
-      ErrorManager.renderModalSuccess('You will be hearing from us soon.');
+      ErrorManager.renderModalSuccess(t('footer.subscribe.success'));
     } catch (failure) {
       const errors = metaOf(failure)?.errors ?? {};
       ErrorManager.renderModalError(String(Object.values(errors)[0] ?? t('http.error')));

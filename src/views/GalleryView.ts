@@ -1,5 +1,6 @@
 import './gallery.scss';
 import { type Collection, View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
 import { CacheManager } from '@/util/CacheManager';
 import { CameraManager } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -99,6 +100,6 @@ export class GalleryView extends View {
   }
 
   private tellFailure(): void {
-    if (!this.isRemoved) window.alert('Something went wrong. Try again later.');
+    if (!this.isRemoved) window.alert(t('gallery.error'));
   }
 }

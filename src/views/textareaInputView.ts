@@ -1,4 +1,5 @@
 import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
 
 /** The counts that screen readers hear; the others would only disturb. */
 const announced = [500, 450, 400, 350, 300, 250, 200, 150, 100, 50, 10, 5, 0];
@@ -31,6 +32,6 @@ export class TextareaInputView extends View {
 
   updateAriaLive(remaining: number): void {
     if (!announced.includes(remaining)) return;
-    this.$('.e-char-counte-aria-live').text(`${remaining} characters remaining!`);
+    this.$('.e-char-counte-aria-live').text(t('question.characters', { count: remaining }));
   }
 }

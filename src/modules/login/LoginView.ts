@@ -14,9 +14,9 @@ const checkoutPage = '/shop/shipping-address/';
 
 function showRefusal(): void {
   ErrorManager.renderErrors({
-    errors: { username: 'Please provide a valid email.', password: 'Please provide a correct password.' },
+    errors: { username: t('login.error.email'), password: t('login.error.password') },
   });
-  ErrorManager.renderModalError('Invalid email or password');
+  ErrorManager.renderModalError(t('login.error.refused'));
 }
 
 /** Signs an existing account in; on the way to the checkout it goes on there. */

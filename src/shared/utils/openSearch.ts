@@ -1,7 +1,10 @@
+import { CacheManager } from '@/util/CacheManager';
 import { UrlManager } from '@/util/UrlManager';
 
 /** Searches the educational centre for exactly these words, without the filters of an earlier search. */
 export function openSearch(query: string): void {
-  localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
+  if (CacheManager.isLocalStorageAvailable()) {
+    localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
+  }
   app.navigate(UrlManager.addParamsToUrl('/search/', { query }), { trigger: true });
 }

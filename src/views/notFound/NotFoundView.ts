@@ -1,6 +1,7 @@
 import './notFound.scss';
 import $ from 'jquery';
 import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { SeoManager } from '@/util/SeoManager';
@@ -37,7 +38,7 @@ export class NotFoundView extends PageView {
     ErrorManager.clearErrors();
     const text = String(this.$('.e-search-input').val());
     if (!text) {
-      ErrorManager.renderModalError('Please type at least one search term');
+      ErrorManager.renderModalError(t('search.error.empty'));
       return;
     }
     const query = encodeURIComponent(text).replaceAll('%20', ' ');

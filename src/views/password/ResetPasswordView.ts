@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import { api } from '@/lib/api';
+import { t } from '@/lib/phrases';
 import page from '@/templates/resetPassword.html?template';
 import { ErrorManager } from '@/util/ErrorManager';
 import { AccountFormView, queryValue } from '@/views/AccountFormView';
@@ -22,16 +23,17 @@ export class ResetPasswordView extends AccountFormView {
       const password = this.value('tessaron_form_password');
       const repeatPassword = this.value('tessaron_form_repeatPassword');
       if (!password || !repeatPassword) {
-        return ErrorManager.renderModalError('The new password must be filled');
+        return ErrorManager.renderModalError(t('reset-password.error.empty'));
       }
-      if (password !== repeatPassword) return ErrorManager.renderModalError('The passwords are not the same');
+      if (password !== repeatPassword)
+        return ErrorManager.renderModalError(t('reset-password.error.different'));
       const request = $.post(api`/api/users/resetpassword.json`, {
         hash: this.hash,
         password,
         repeatPassword,
       });
       const reset = await this.send(request, (meta) => ErrorManager.renderErrors(meta));
-      if (reset) await this.signIn(reset.answer.data.email, password, 'Invalid email or password');
+      if (reset) await this.signIn(reset.answer.data.email, password, t('login.error.refused'));
     });
   }
 }

@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import { api } from '@/lib/api';
+import { t } from '@/lib/phrases';
 import page from '@/templates/covenda/covendaRegister.html?template';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -44,7 +45,7 @@ export class CovendaRegisterView extends AccountFormView {
       );
       if (!made) return;
       AnalyticsManager.event('user', 'create', 'covenda');
-      await this.signIn(email, password, 'Authentication failed', { status: 'register' });
+      await this.signIn(email, password, t('covenda-register.error.login'), { status: 'register' });
     });
   }
 }

@@ -2,6 +2,7 @@ import './register.scss';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import page from '@/templates/register.html?template';
+import { CacheManager } from '@/util/CacheManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { Tour } from '@/util/TourManager';
 import { ProviderButtons } from '@/views/ProviderButtons';
@@ -15,7 +16,7 @@ export class RegisterView extends PageView {
     ).render();
     if (DeviceDetectionManager.isNativeApp() && !localStorage.getItem('tour')) Tour.show();
     else {
-      localStorage.setItem('tour', 'true');
+      if (CacheManager.isLocalStorageAvailable()) localStorage.setItem('tour', 'true');
       Tour.remove();
     }
     return this;

@@ -57,7 +57,7 @@ export class RegisterView extends AccountFormView {
       });
       if (!made) return;
       const origin = { status: 'register', source: 'form' } as const;
-      await this.signIn(data.email, data['plainPassword[first]'], 'Invalid email or password', origin);
+      await this.signIn(data.email, data['plainPassword[first]'], t('login.error.refused'), origin);
     });
   }
 

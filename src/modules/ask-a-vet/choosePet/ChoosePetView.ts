@@ -51,7 +51,7 @@ export class ChoosePetView extends PageView {
   private choose(id?: number): void {
     const pet = id && this.pets.get(id);
     if (!pet) {
-      ErrorManager.renderModalError('You must select a pet');
+      ErrorManager.renderModalError(t('pet-choose.error.none'));
       return;
     }
     ErrorManager.clearErrors();

@@ -57,7 +57,7 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
     const field = this.$('.popularQuestions__search input');
     const query = String(field.val());
     if (!query) {
-      ErrorManager.renderModalError('Please type at least one search term');
+      ErrorManager.renderModalError(t('search.error.empty'));
       field.trigger('focus');
       return;
     }

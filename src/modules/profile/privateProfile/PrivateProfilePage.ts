@@ -1,4 +1,5 @@
 import type { PageModule } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
 import { Profile } from '@/models/profile';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
@@ -24,7 +25,5 @@ export default {
 function explainRefusedDashboard(): void {
   if (!sessionStorage.getItem('noWellnessUserError')) return;
   sessionStorage.removeItem('noWellnessUserError');
-  ErrorManager.renderModalError(
-    'Please login with the email address you used to enroll to the Hollenby Pet Wellness Plan to see your benefits.',
-  );
+  ErrorManager.renderModalError(t('privateProfile.noWellnessPlan'));
 }

@@ -2,6 +2,7 @@ import $ from 'jquery';
 import type { AccountKind } from '@/config';
 import { MINUTE } from '@/lib/durations';
 import { FrameView } from '@/lib/FrameView';
+import { t } from '@/lib/phrases';
 import type { Profile } from '@/models/profile';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import { openSearch } from '@/shared/utils/openSearch';
@@ -234,7 +235,7 @@ export class MenuComponent extends FrameView<Profile> {
     const input = this.$('#searchForm input');
     const query = String(input.val());
     if (!query) {
-      ErrorManager.renderTooltipError(input, { title: 'Please type at least one search term.' });
+      ErrorManager.renderTooltipError(input, { title: t('header.search.error.empty') });
       return;
     }
     this.closeSearch();

@@ -138,9 +138,9 @@ export class NewAskAVetQuestionComponent extends PageView {
   async sendForm(question: string, specialty?: number | string): Promise<void> {
     const errors = {
       ...(question.trim().length < 3 && {
-        question: 'Your question must be at least 3 characters long',
+        question: t('askanexpert.error.question'),
       }),
-      ...(Number(specialty) === NOT_CHOSEN && { specialty: 'You must select a category' }),
+      ...(Number(specialty) === NOT_CHOSEN && { specialty: t('askanexpert.error.category') }),
     };
     if (Object.keys(errors).length) {
       ErrorManager.renderErrors({ code: 400, errors });

@@ -55,7 +55,7 @@ export class CreatePasswordView extends AccountFormView {
         () => ErrorManager.renderModalError(t('global.error.unknown')),
       );
       if (!created) return;
-      ErrorManager.renderModalSuccess('Thanks for creating your password!');
+      ErrorManager.renderModalSuccess(t('createPassword.success'));
       app.navigate('/', { trigger: true });
     });
   }

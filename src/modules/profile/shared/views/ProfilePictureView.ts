@@ -2,6 +2,7 @@ import { config } from '@/config';
 import { api } from '@/lib/api';
 import { DAY } from '@/lib/durations';
 import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
 import type { Profile } from '@/models/profile';
 import { CacheManager } from '@/util/CacheManager';
 import { CameraManager } from '@/util/cameramanager';
@@ -65,5 +66,5 @@ export class ProfilePictureView extends View<Profile> {
 
 function messageOf({ status, responseJSON }: JQueryXHR): string {
   const refusal = status === 400 && responseJSON?.meta?.errors?.message;
-  return refusal || 'Something wrong occurred, please try again!';
+  return refusal || t('profile.changePicture.error');
 }
