@@ -36,7 +36,7 @@ test('a full device says so, and lets people go on', async ({ page }) => {
   });
   await page.goto('/register/');
   await expect(page.getByRole('alert')).toContainText('save anything on this device');
-  await page.getByRole('link', { name: 'Log in' }).click();
+  await page.getByRole('link', { name: 'I already have an account' }).click();
   await expect(page.getByLabel('Password')).toBeVisible();
 });
 
