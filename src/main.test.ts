@@ -31,13 +31,11 @@ const press = (link: string, keys: MouseEventInit = {}) => {
 test('router links move inside the app', () => {
   press('<a data-router href="/pet/new/?flow=membership">New pet</a>');
   expect(navigate).toHaveBeenLastCalledWith('/pet/new/?flow=membership', {
-    trigger: true,
     replace: false,
     params: { transition: 'slide' },
   });
   press('<a data-router data-replace="true" data-transition="none" href="/feed/">Feed</a>');
   expect(navigate).toHaveBeenLastCalledWith('/feed/', {
-    trigger: true,
     replace: true,
     params: { transition: 'none' },
   });

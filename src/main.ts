@@ -91,7 +91,7 @@ function followBackLink(event: JQuery.TriggeredEvent): void {
   if (hideDialog()) return;
   const route = $(event.currentTarget).attr('force-page-refresh');
   const params = { reverse: true, forcePageRefresh: 'back' } as const;
-  if (route) app.navigate(route, { trigger: true, replace: true, params });
+  if (route) app.navigate(route, { replace: true, params });
   else history.back();
 }
 
@@ -103,7 +103,7 @@ function followRouterLink(event: JQuery.TriggeredEvent): void {
   event.preventDefault();
   ErrorManager.clearBanner();
   const params = { transition: link.data('transition') ?? 'slide' };
-  app.navigate(href, { trigger: true, replace: Boolean(link.data('replace')), params });
+  app.navigate(href, { replace: Boolean(link.data('replace')), params });
 }
 
 function shrinkHeader(): void {

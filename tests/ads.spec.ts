@@ -76,7 +76,7 @@ test('pages without advertising ask for none', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/settings/');
   await expect(banners(page)).toHaveCount(4);
-  await page.evaluate(() => app.navigate('/create-password/', { trigger: true }));
+  await page.evaluate(() => app.navigate('/create-password/'));
   await expect(banners(page)).toHaveCount(0);
   expect(world.calls('POST /ads/prod/banners')).toHaveLength(1);
 });

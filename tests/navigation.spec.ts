@@ -5,7 +5,7 @@ import { fillLogin, people, signIn } from './support/signIn';
 
 /** Follows a router link to an address. */
 const follow = (page: Page, address: string) =>
-  page.evaluate((route) => app.navigate(route, { trigger: true, params: { transition: 'slide' } }), address);
+  page.evaluate((route) => app.navigate(route, { params: { transition: 'slide' } }), address);
 
 /** Starts the app at an address, and waits for the first page. */
 async function open(page: Page, address: string): Promise<void> {
@@ -155,7 +155,7 @@ test('going back in the middle of a slide ends on the page that was asked for la
   await page.setViewportSize({ width: 390, height: 800 });
   await open(page, '/login/');
   await page.evaluate(async () => {
-    app.navigate('/forgot-password/', { trigger: true });
+    app.navigate('/forgot-password/');
     while (!document.querySelector('#page-1.transition')) await new Promise(requestAnimationFrame);
     history.back();
   });
@@ -171,9 +171,7 @@ test('a page made anew in place stays on screen on a phone', async ({ page }) =>
   await follow(page, '/forgot-password/');
   await expect(page.locator('#page-0')).toBeHidden();
   await shown(page).getByRole('textbox').fill('emma@exa');
-  await page.evaluate(() =>
-    app.navigate('/forgot-password/', { trigger: true, params: { forceNavigate: true } }),
-  );
+  await page.evaluate(() => app.navigate('/forgot-password/', { params: { forceNavigate: true } }));
   await expect(shown(page).getByRole('textbox')).toHaveValue('');
   await expect(allPages(page)).toHaveCount(2);
 });
@@ -256,7 +254,7 @@ test('a page that took another one’s place leaves nothing of it to go back to'
   await open(page, '/forgot-password/');
   await follow(page, '/login/');
   await expect(shown(page)).toHaveId('page-1');
-  await page.evaluate(() => app.navigate('/user/register/', { trigger: true, replace: true }));
+  await page.evaluate(() => app.navigate('/user/register/', { replace: true }));
   await expect(shown(page)).toHaveId('page-2');
   await page.goBack();
   await expect(page).toHaveURL('/forgot-password/');
@@ -288,7 +286,7 @@ test('moves are immediate, and leave nothing behind', async ({ page }) => {
         }
         return count;
       };
-      app.navigate('/forgot-password/', { trigger: true });
+      app.navigate('/forgot-password/');
       const there = await frames('page-1');
       const popped = new Promise((done) => window.addEventListener('popstate', done, { once: true }));
       history.back();
@@ -370,7 +368,7 @@ phoneTest(
   'in the phone app, a page that took another’s place leaves nothing to go back to',
   async ({ phone, page }) => {
     const replaceBy = (address: string) =>
-      page.evaluate((route) => void app.navigate(route, { trigger: true, replace: true }), address);
+      page.evaluate((route) => void app.navigate(route, { replace: true }), address);
     await phone.open('login/');
     await expect(shown(page)).toHaveId('page-0');
     await replaceBy('/forgot-password/');

@@ -14,7 +14,7 @@ test('the back button closes what is open, goes back, and leaves the app at its 
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(phone.calls('exitApp')).toHaveLength(0);
 
-  await page.evaluate(() => app.navigate('/profile/', { trigger: true }));
+  await page.evaluate(() => app.navigate('/profile/'));
   await expect(page).toHaveURL(/#profile\//);
   await phone.pressBack();
   await expect(page).toHaveURL(/#settings\//);

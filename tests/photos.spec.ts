@@ -37,7 +37,7 @@ test('going back closes the open photo with its page', async ({ page, world }) =
   await signIn(page, world, people.hannah);
   await page.goto('/settings/');
   await page.waitForFunction(() => 'app' in globalThis);
-  await page.evaluate(() => app.navigate('/profile/', { trigger: true }));
+  await page.evaluate(() => app.navigate('/profile/'));
   await photos(page).first().click();
   await expect(viewer(page)).toBeVisible();
   await page.goBack();

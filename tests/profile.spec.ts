@@ -93,9 +93,9 @@ test('a picture that arrives after its page was left shows on the next one', asy
   const sent = page.waitForResponse(/avatar/);
   await page.getByLabel('Change your profile picture').last().setInputFiles(picture);
   await page.goBack();
-  await page.evaluate(() => app.navigate('/about/', { trigger: true }));
+  await page.evaluate(() => app.navigate('/about/'));
   await sent;
-  await page.evaluate(() => app.navigate('/profile/', { trigger: true }));
+  await page.evaluate(() => app.navigate('/profile/'));
   await expect(shown).not.toHaveAttribute('src', before!);
 });
 
@@ -187,12 +187,12 @@ test("an owner who doesn't exist isn't found, and never replaces a page opened s
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
 
   world.answer({ call: 'GET /api/users/9998/profile', status: 404, delay: 1000 });
-  await page.evaluate(() => app.navigate('/user/profile/?id=9998', { trigger: true }));
+  await page.evaluate(() => app.navigate('/user/profile/?id=9998'));
   await expect.poll(() => world.calls('GET /api/users/9998/profile')).toHaveLength(1);
   const answer = page.waitForResponse(/users\/9998/);
   // The next page takes the place that this one had.
   await page.goBack();
-  await page.evaluate(() => app.navigate('/settings/', { trigger: true }));
+  await page.evaluate(() => app.navigate('/settings/'));
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
   await answer;
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();

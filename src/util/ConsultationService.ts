@@ -27,6 +27,6 @@ export const ConsultationService = {
       ErrorManager.renderErrorsInModal(metaOf(failure));
       return;
     }
-    app.navigate(`/call/payment/?id=${id}`, { trigger: true });
+    app.navigate(`/call/payment/?id=${id}`);
   },
 };

@@ -105,7 +105,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     try {
       answer = await $.post(api`/api/users/autologin.json`, { token });
     } catch (failure) {
-      app.navigate('/login/', { trigger: true });
+      app.navigate('/login/');
       const message = metaOf(failure)?.message;
       if (message) ErrorManager.renderModalError(message);
       return;
@@ -167,7 +167,7 @@ async function moveOn(isNew: boolean, redirectUrl?: string): Promise<void> {
   const target = redirectUrl ?? (await nextPage(isNew));
   // The router shows the indicator again when a page comes; without one nothing else would take it away.
   $('.loading').hideLoading();
-  app.navigate(target, { trigger: true, params: { leaveAnyway: true } });
+  app.navigate(target, { params: { leaveAnyway: true } });
 }
 
 async function nextPage(isNew: boolean): Promise<string> {

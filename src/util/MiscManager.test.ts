@@ -15,7 +15,7 @@ test.each([
   ['//www.brindlo.test/', ''],
 ])('%s stays in the app', (address, route) => {
   MiscManager.openLink(address);
-  expect(navigate).toHaveBeenCalledWith(route, { trigger: true });
+  expect(navigate).toHaveBeenCalledWith(route);
   expect(open).not.toHaveBeenCalled();
 });
 

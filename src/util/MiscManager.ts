@@ -14,7 +14,7 @@ export const MiscManager = {
   /** Opens a link of the own site inside the app, any other outside. */
   openLink(address: string): void {
     const [, host, page] = /^((?:[^/]*:)?\/\/[^/]*\/)(.*)$/s.exec(address) ?? [];
-    if (host?.includes(ownDomain)) app.navigate(page!, { trigger: true });
+    if (host?.includes(ownDomain)) app.navigate(page!);
     else MiscManager.openExternalLink(address);
   },
 

@@ -61,5 +61,5 @@ function openPage({ foreground, brindlo }: PushData): void {
   const page = pages.get(brindlo?.object ?? '');
   const id = String(brindlo?.id ?? '');
   if (foreground || !page || !/^\d+$/.test(id)) return;
-  app.navigate(page + id, { trigger: true, params: {} });
+  app.navigate(page + id);
 }

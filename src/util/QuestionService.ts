@@ -81,7 +81,7 @@ let sending: Promise<void> | undefined;
 async function send(): Promise<void> {
   const practice = UserManager.getPractice()?.id ?? null;
   const nextPage = await whileLoading(submit({ ...readPendingQuestion(), practice }));
-  if (nextPage) app.navigate(nextPage, { trigger: true });
+  if (nextPage) app.navigate(nextPage);
 }
 
 /** The page that comes next; none when the person stays to read what went wrong. */

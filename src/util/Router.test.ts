@@ -54,7 +54,7 @@ test.each([
   const router = new Router();
   const navigate = vi.spyOn(router, 'navigate').mockReturnThis();
   router.history.loadUrl('pet/profile/?id=7');
-  expect(navigate).toHaveBeenCalledWith(expected, { trigger: true, replace: true });
+  expect(navigate).toHaveBeenCalledWith(expected, { replace: true });
   expect(showPage).not.toHaveBeenCalled();
 });
 
@@ -64,7 +64,7 @@ test('the phone app opens its home listing for members', () => {
   const router = new Router();
   const navigate = vi.spyOn(router, 'navigate').mockReturnThis();
   router.history.loadUrl('');
-  expect(navigate).toHaveBeenCalledWith('/educational-center/questions/', { trigger: true });
+  expect(navigate).toHaveBeenCalledWith('/educational-center/questions/');
 });
 
 test('a link that makes an order a guest’s signs out and opens the rest of the address', () => {
@@ -73,7 +73,7 @@ test('a link that makes an order a guest’s signs out and opens the rest of the
   const navigate = vi.spyOn(router, 'navigate').mockReturnThis();
   router.history.loadUrl('order-history/?guest_order=12&email=a%20b');
   expect(localStorage.getItem('access_token')).toBeNull();
-  expect(navigate).toHaveBeenCalledWith('/?email=a+b', { trigger: true, replace: true });
+  expect(navigate).toHaveBeenCalledWith('/?email=a+b', { replace: true });
   expect(previousUrl).toBe('/?email=a+b');
 });
 

@@ -39,7 +39,7 @@ export class Router extends PageRouter {
 
   rootRoute(): void {
     const isStranger = DeviceDetectionManager.isNativeApp() && !TokenManager.tokenExists();
-    if (isStranger) this.navigate(localStorage.getItem('tour') ? '/login/' : '/register/', { trigger: true });
+    if (isStranger) this.navigate(localStorage.getItem('tour') ? '/login/' : '/register/');
     else this.defaultRoute();
   }
 
@@ -158,7 +158,7 @@ export class Router extends PageRouter {
   wellnessOnboardingRoute(step: Captured, query: Captured): void {
     if (parseParams(query).autoLogin) LoginManager.oauthLogout(false);
     if (UserManager.hasCompletedOnboardingSetup()) {
-      this.navigate('/', { trigger: true, replace: true });
+      this.navigate('/', { replace: true });
     } else if (step === 'finished') {
       this.defaultRoute('hollenby-pet-wellness-plan/onboarding/finished');
     } else {
@@ -171,12 +171,12 @@ export class Router extends PageRouter {
     if (!UserManager.hasWellnessPlan()) {
       sessionStorage.setItem('noWellnessUserError', 'true');
       if (window.history.length > 2) window.history.back();
-      else this.navigate('/profile/', { trigger: true, replace: true });
+      else this.navigate('/profile/', { replace: true });
     } else if (UserManager.hasCompletedOnboardingSetup()) {
       this.defaultRoute('hollenby-pet-wellness-plan/dashboard');
     } else {
       sessionStorage.setItem('isCompletingSetupFromDashboard', 'true');
-      this.navigate('/hollenby-pet-wellness-plan/onboarding/0', { trigger: true, replace: true });
+      this.navigate('/hollenby-pet-wellness-plan/onboarding/0', { replace: true });
     }
   }
 
@@ -214,11 +214,11 @@ export class Router extends PageRouter {
   navigateGuestToShop({ guest_order, ...params }: PageParams): void {
     const form = new URLSearchParams(Object.entries(params).map(([name, value]) => [name, String(value)]));
     globalThis.previousUrl = `${currentAddress().split('?')[0]}?${form}`;
-    this.navigate(globalThis.previousUrl, { trigger: true, replace: true });
+    this.navigate(globalThis.previousUrl, { replace: true });
   }
 
   navigateToEducationalCenterPage(): void {
-    this.navigate('/educational-center/questions/', { trigger: true });
+    this.navigate('/educational-center/questions/');
   }
 
   /** Where someone who isn't signed in goes from a private page. */
@@ -228,6 +228,6 @@ export class Router extends PageRouter {
       : localStorage.getItem('tour')
         ? '/login/'
         : '/register/';
-    this.navigate(page, { trigger: true, replace: true });
+    this.navigate(page, { replace: true });
   }
 }

@@ -31,6 +31,6 @@ export class AskAVetWidgetView extends View {
     const question = String(this.$('.e-message-textarea').val());
     if (!question) return;
     const address = UrlManager.addParamsToUrl('/question/new/', { ...this.origin, question });
-    app.navigate(address, { trigger: true });
+    app.navigate(address);
   }
 }

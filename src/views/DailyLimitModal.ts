@@ -15,6 +15,6 @@ export class DailyLimitModal extends ModalComponent<{ title: string; description
     sessionStorage.setItem('questionMessage', readPendingQuestion().question ?? '');
     dropPendingQuestion();
     this.hide();
-    app.navigate(AskAVetNavigationHelper.petChooseOrPetNewPage(), { trigger: true });
+    app.navigate(AskAVetNavigationHelper.petChooseOrPetNewPage());
   }
 }

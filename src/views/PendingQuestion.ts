@@ -38,7 +38,7 @@ export class PendingQuestionView extends View {
     const { rendered, ...record } = readPendingQuestion();
     dropPendingQuestion();
     storePendingQuestion(record);
-    app.navigate(`/question/sent/?id=${questionId}`, { trigger: true });
+    app.navigate(`/question/sent/?id=${questionId}`);
   }
 
   closeNotification(): void {

@@ -40,7 +40,7 @@ export class RequestInvitationView extends AccountFormView {
       if (!code) return ErrorManager.renderModalError(t('expert-requestinvite.notification.code.empty'));
       const check = $.get(api`/api/${this.kind}/invitation/${code}/check.json`);
       if (!(await this.send(check, (meta) => ErrorManager.renderErrorsInModal(meta)))) return;
-      app.navigate(this.kind === 'users' ? '/user/register/' : '/expert/register/', { trigger: true });
+      app.navigate(this.kind === 'users' ? '/user/register/' : '/expert/register/');
     });
   }
 }

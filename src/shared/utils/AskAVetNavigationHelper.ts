@@ -14,7 +14,7 @@ const petChoice = '/pet/choose/';
 const planOptions = '/ask-an-expert/options/';
 const questionForm = '/question/new/';
 
-const open = (address: string): void => void app.navigate(address, { trigger: true });
+const open = (address: string): void => void app.navigate(address);
 
 /** Where each step of asking a vet leads. Callers write what they know into the pending question first. */
 export const AskAVetNavigationHelper = {

@@ -6,5 +6,5 @@ export function openSearch(query: string): void {
   if (CacheManager.isLocalStorageAvailable()) {
     localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
   }
-  app.navigate(UrlManager.addParamsToUrl('/search/', { query }), { trigger: true });
+  app.navigate(UrlManager.addParamsToUrl('/search/', { query }));
 }

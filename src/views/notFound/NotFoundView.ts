@@ -42,7 +42,7 @@ export class NotFoundView extends PageView {
       return;
     }
     const query = encodeURIComponent(text).replaceAll('%20', ' ');
-    app.navigate(`/search/?query=${query}`, { trigger: true });
+    app.navigate(`/search/?query=${query}`);
     AnalyticsManager.event('404-search', 'click', '');
   }
 }

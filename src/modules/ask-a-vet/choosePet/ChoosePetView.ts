@@ -32,7 +32,7 @@ export class ChoosePetView extends PageView {
     if (this.pets.length || this.isOpenedDirectly) this.draw();
     else if (this.isCurrent) {
       const params = { leaveAnyway: true };
-      app.navigate('/pet/new/?flow=question', { trigger: true, replace: true, params });
+      app.navigate('/pet/new/?flow=question', { replace: true, params });
     }
   }
 

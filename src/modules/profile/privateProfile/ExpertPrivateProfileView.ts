@@ -58,6 +58,6 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
   }
 
   loadDashboard(): void {
-    app.navigate('/dashboard/', { trigger: true });
+    app.navigate('/dashboard/');
   }
 }

@@ -126,7 +126,7 @@ export class MenuComponent extends FrameView<Profile> {
 
   login(): void {
     globalThis.previousUrl = currentAddress();
-    app.navigate('/login/', { trigger: true });
+    app.navigate('/login/');
   }
 
   logout(): void {
@@ -226,7 +226,7 @@ export class MenuComponent extends FrameView<Profile> {
     this.closeMenu();
     this.closeProfileOptions();
     const mustSignIn = DeviceDetectionManager.isNativeApp() && !UserManager.hasUser();
-    app.navigate(mustSignIn ? '/login/' : address, { trigger: true, params: { transition: 'none' } });
+    app.navigate(mustSignIn ? '/login/' : address, { params: { transition: 'none' } });
   }
 
   search(event: JQuery.TriggeredEvent): void {

@@ -174,7 +174,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     if (question) storePendingQuestion(record);
     sessionStorage.setItem('questionMessage', text);
     globalThis.questionPictures = new QuestionPhotos(this.collection.models);
-    app.navigate('/question/new', { trigger: true });
+    app.navigate('/question/new');
   }
 
   /** Draws the photos; one is enough, so the way to add another goes. The closed panel says that there is one. */

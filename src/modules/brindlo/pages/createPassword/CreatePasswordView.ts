@@ -56,7 +56,7 @@ export class CreatePasswordView extends AccountFormView {
       );
       if (!created) return;
       ErrorManager.renderModalSuccess(t('createPassword.success'));
-      app.navigate('/', { trigger: true });
+      app.navigate('/');
     });
   }
 }

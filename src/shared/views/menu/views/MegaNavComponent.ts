@@ -52,6 +52,6 @@ export class MegaNavComponent extends FrameView {
     if (event.ctrlKey || event.metaKey || event.shiftKey) return;
     event.preventDefault();
     this.close();
-    app.navigate($(event.currentTarget).attr('href')!, { trigger: true });
+    app.navigate($(event.currentTarget).attr('href')!);
   }
 }
