@@ -2,6 +2,7 @@ import Backbone from 'backbone';
 import $ from 'jquery';
 import { config } from '@/config';
 import { api } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { OAuthClient, type SignInAnswer, type TokenAnswer } from '@/oauthclient';
@@ -33,7 +34,6 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
 
   async loginFb(redirectUrl?: string): Promise<void> {
     ConnectionManager.check();
-    $('.loading').showLoading();
     await finish(OAuthClient.facebookAuthentication(), { redirectUrl });
   },
 
@@ -54,7 +54,6 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   /** Goes on with what Apple answered, through the phone or on the web. */
   async loginApple(data: AppleSignIn | AppleSignInRecord): Promise<void> {
     ConnectionManager.check();
-    $('.loading').showLoading();
     const record = 'identityToken' in data ? recordOfPhone(data) : data;
     await finish(OAuthClient.appleAuthentication(record), { failure: 'Apple Authentication' });
   },
@@ -100,10 +99,9 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     // The token leaves the address at once: nobody may find it in the history, a log or a referrer.
     const isPhone = DeviceDetectionManager.isNativeApp();
     history.replaceState(history.state, '', isPhone ? address.replace('/', '#') : address);
-    $('.loading').showLoading();
     let answer: SignInAnswer;
     try {
-      answer = await $.post(api`/api/users/autologin.json`, { token });
+      answer = await whileLoading($.post(api`/api/users/autologin.json`, { token }));
     } catch (failure) {
       app.navigate('/login/');
       const message = metaOf(failure)?.message;
@@ -116,13 +114,11 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
 
   /** What follows every sign-in, once its tokens are stored. */
   async loginSuccess(data: SignInAnswer, redirectUrl?: string, params: PageParams = {}): Promise<void> {
-    $('.loading').showLoading();
     try {
-      config.session.kind = await OAuthClient.whatAmI.check(data.access_token);
+      config.session.kind = await whileLoading(OAuthClient.whatAmI.check(data.access_token));
     } catch {
       ErrorManager.renderModalError(t('login.error.connection'));
       OAuthClient.logout(false);
-      $('.loading').hideLoading();
       return;
     }
     UserManager.updateLastLogin();
@@ -131,7 +127,8 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     AnalyticsManager.setUserId();
     LoginManager.trigger('loginSuccess:rendermenu');
     if (!params.hideZipCode) window.setTimeout(() => ZipCodeManager.checkHasZipCode(), 3000);
-    await moveOn(isNew, redirectUrl);
+    const target = redirectUrl ?? (await whileLoading(nextPage(isNew)));
+    app.navigate(target, { params: { leaveAnyway: true } });
   },
 });
 
@@ -142,10 +139,9 @@ async function finish(
 ): Promise<void> {
   let answer: SignInAnswer;
   try {
-    answer = await signIn;
+    answer = await whileLoading(signIn);
   } catch {
     if (failure) LoggerManager.sendLog(failure);
-    $('.loading').hideLoading();
     return;
   }
   await LoginManager.loginSuccess(answer, redirectUrl);
@@ -162,14 +158,7 @@ function recordOfPhone(data: AppleSignIn): AppleSignInRecord {
   };
 }
 
-/** Opens the page that a sign-in leads to. */
-async function moveOn(isNew: boolean, redirectUrl?: string): Promise<void> {
-  const target = redirectUrl ?? (await nextPage(isNew));
-  // The router shows the indicator again when a page comes; without one nothing else would take it away.
-  $('.loading').hideLoading();
-  app.navigate(target, { params: { leaveAnyway: true } });
-}
-
+/** The page that a sign-in leads to. */
 async function nextPage(isNew: boolean): Promise<string> {
   const isOwner = config.session.kind === config.constants.USER_KIND;
   if (isOwner && AskAVetNavigationHelper.getPendingQuestion()) return AskAVetNavigationHelper.getEntryPage();

@@ -55,7 +55,6 @@ export const QuestionService = {
     try {
       await $.ajax({ url: withToken(api`/api/forum/questions/${questionId}/publish.json`), type: 'PUT' });
     } catch (failure) {
-      $('.loading').hideLoading();
       const { rendered, ...record } = readPendingQuestion();
       if (rendered !== undefined) storePendingQuestion(record);
       explainRefusal(failure as JQueryXHR);
