@@ -1,13 +1,8 @@
 import { expect, test } from './support/app';
-import { signIn } from './support/signIn';
+import { newcomer, signIn } from './support/signIn';
 
 test('a dialog works by keyboard: the focus stays inside, Escape closes it', async ({ page, world }) => {
-  const account = world.accounts.add({
-    email: 'zoe@brindlo.test',
-    password: 'no-zip-at-all',
-    first_name: 'Zoe',
-    last_name: 'Marsh',
-  });
+  const account = world.accounts.add(newcomer);
   await signIn(page, world, account);
   await page.goto('/settings/');
   const dialog = page.getByRole('dialog', { name: 'Where do you and your pets live?' });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
-import { fillLogin, logIn, people, signIn } from './support/signIn';
+import { fillLogin, logIn, newcomer, people, signIn } from './support/signIn';
 
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
@@ -119,12 +119,7 @@ test('a newcomer who joins through a provider is taken to their first pet', asyn
 });
 
 test('an owner without a zip code is asked for it once', async ({ page, world }) => {
-  const account = world.accounts.add({
-    email: 'zoe@brindlo.test',
-    password: 'no-zip-at-all',
-    first_name: 'Zoe',
-    last_name: 'Marsh',
-  });
+  const account = world.accounts.add(newcomer);
   await logIn(page, account);
   const dialog = page.getByRole('dialog', { name: 'Where do you and your pets live?' });
   await dialog.getByLabel('Zipcode').fill('nowhere');

@@ -5,6 +5,14 @@ import type { World } from '../../services/world.ts';
 
 export { people };
 
+/** Someone who has said nothing but a name: `world.accounts.add(newcomer)`. */
+export const newcomer = {
+  email: 'zoe@brindlo.test',
+  password: 'no-zip-at-all',
+  first_name: 'Zoe',
+  last_name: 'Marsh',
+};
+
 /** Someone with an account: one of `people`, or what `world.accounts.add` gave. */
 interface Person {
   email: string;
