@@ -55,8 +55,8 @@ export class PageView<M extends Model = Model> extends View<M> {
   /** Puts the page into the page container, with an empty content region. */
   open(): this {
     this.$el
-      .attr({ 'data-role': 'page', role: 'main' })
-      .html('<div data-role="content" class="scroll"><div class="dataRoleContent__inner"></div></div>')
+      .attr('data-role', 'page')
+      .html('<main data-role="content" class="scroll"><div class="dataRoleContent__inner"></div></main>')
       .appendTo('#page-container');
     return this;
   }
