@@ -82,8 +82,10 @@ export class PageView<M extends Model = Model> extends View<M> {
       await this.when(whileLoading(Promise.all(requests)));
       return true;
     } catch {
-      this.later(momentToExplain, () => this.offerToLoadAgain());
       return false;
+    } finally {
+      // An answer without the record leaves the page empty, too.
+      this.later(momentToExplain, () => this.offerToLoadAgain());
     }
   }
 

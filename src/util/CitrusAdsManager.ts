@@ -1,4 +1,3 @@
-import './CitrusAdsManager.scss';
 import $ from 'jquery';
 import { config } from '@/config';
 import type { Model } from '@/lib/framework';
@@ -6,6 +5,7 @@ import type { PageView } from '@/lib/PageView';
 import { partial } from '@/lib/partials';
 import { type Banner, type Banners, CitrusAdsModel, type Slots } from '@/shared/models/CitrusAdsModel';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import './CitrusAdsManager.scss';
 
 type PageType = 'content' | 'category';
 /** Pages of the educational centre say which category they show. */

@@ -1,7 +1,7 @@
-import './ErrorManager.scss';
 import $ from 'jquery';
 import _ from 'underscore';
 import { t } from '@/lib/phrases';
+import './ErrorManager.scss';
 
 /** The error part of an own-API answer. */
 export interface ErrorMeta {

@@ -1,4 +1,3 @@
-import './fileUploadManager.scss';
 import $ from 'jquery';
 import { config } from '@/config';
 import { withToken } from '@/lib/api';
@@ -9,6 +8,7 @@ import type { TransferFailure } from '@/platform/phone';
 import { CameraManager, type Photo } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
+import './fileUploadManager.scss';
 
 /** The own API's answer to an upload. */
 // biome-ignore lint/suspicious/noExplicitAny: each address answers with a record of its own

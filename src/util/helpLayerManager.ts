@@ -1,7 +1,7 @@
-import './helpLayer.scss';
 import $ from 'jquery';
 import { enterDialog, leaveDialog } from '@/lib/dialogs';
 import expertProfile from '@/templates/helpLayers/helpLayerExpertProfile.html?template';
+import './helpLayer.scss';
 
 const FADE = 800;
 

@@ -1,9 +1,14 @@
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { UrlManager } from '@/util/UrlManager';
 
-/** The path and query on screen, on the web and in the phone app alike. */
+/**
+ * The path and query on screen, on the web and in the phone app alike. A path that a link began with "//" begins with one:
+ * as an address of its own it would name another site.
+ */
 export const currentAddress = (): string =>
-  DeviceDetectionManager.isNativeApp() ? UrlManager.getPathUrl() : location.pathname + location.search;
+  DeviceDetectionManager.isNativeApp()
+    ? UrlManager.getPathUrl()
+    : location.pathname.replace(/^\/+/, '/') + location.search;
 
 /** Where a sign-in returns to: a page of this site, unless it is the root or only there for getting in. */
 export function returnAddress(): string | undefined {

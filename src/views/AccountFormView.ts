@@ -1,4 +1,3 @@
-import './accountForm.scss';
 import Backbone from 'backbone';
 import $ from 'jquery';
 import { whileLoading } from '@/lib/loading';
@@ -7,6 +6,7 @@ import type { TokenAnswer } from '@/oauthclient';
 import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 import { UrlManager } from '@/util/UrlManager';
+import './accountForm.scss';
 
 /** How a sign-in began; the sign-in manager chooses the next page by it. */
 interface SignInOrigin {

@@ -1,4 +1,3 @@
-import './askAVetFloatWidget.scss';
 import $ from 'jquery';
 import { QuestionPhotos } from '@/collections/questionPhotos';
 import { config } from '@/config';
@@ -11,6 +10,7 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { UrlManager } from '@/util/UrlManager';
 import { UserManager } from '@/util/UserManager';
 import { TextareaInputView } from '@/views/textareaInputView';
+import './askAVetFloatWidget.scss';
 
 /**
  * The question panel at the side of content pages. It lives in one place of the page frame: a page draws its own when it

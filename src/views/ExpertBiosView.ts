@@ -1,9 +1,9 @@
-import './expertBios.scss';
 import $ from 'jquery';
 import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { scrollPageTo } from '@/lib/scrolling';
 import bioRow from './expertBio.html?template';
+import './expertBios.scss';
 
 const SLIDE = 800;
 

@@ -1,4 +1,3 @@
-import './gallery.scss';
 import { type Collection, View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { CacheManager } from '@/util/CacheManager';
@@ -7,6 +6,7 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { FileUploadManager, type UploadAnswer } from '@/util/fileUploadManager';
 import { PhotoViewerView } from '@/views/PhotoViewerView';
 import gallery from './gallery.html?template';
+import './gallery.scss';
 
 interface GalleryOptions {
   /** Holds the list `e-gallery-albums`. */

@@ -1,4 +1,3 @@
-import './landing.scss';
 import $ from 'jquery';
 import _ from 'underscore';
 import { type PageModule, type PageParams, PageView } from '@/lib/PageView';
@@ -7,6 +6,7 @@ import { FullScreenVideoManager } from '@/util/FullScreenVideoManager';
 import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
 import { ManifestoView } from '@/views/ManifestoView';
 import { type NavLink, NavLinksComponent } from '@/views/NavLinksComponent';
+import './landing.scss';
 
 const { playVideo } = FullScreenVideoManager;
 

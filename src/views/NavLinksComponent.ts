@@ -1,9 +1,9 @@
-import './navLinks.scss';
 import $ from 'jquery';
 import { View } from '@/lib/framework';
 import { scrollPageTo } from '@/lib/scrolling';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import links from './navLinks.html?template';
+import './navLinks.scss';
 
 export interface NavLink {
   /** Markup. */

@@ -1,4 +1,3 @@
-import './PendingQuestion.scss';
 import $ from 'jquery';
 import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
@@ -8,6 +7,7 @@ import {
   storePendingQuestion,
 } from '@/shared/utils/pendingQuestion';
 import banner from './PendingQuestion.html?template';
+import './PendingQuestion.scss';
 
 /** Reminds, above a page's content, of a question that was saved but not published. */
 export class PendingQuestionView extends View {

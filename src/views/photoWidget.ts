@@ -1,8 +1,8 @@
 import 'photoswipe/style.css';
-import './photoWidget.scss';
 import PhotoSwipe from 'photoswipe';
 import { t } from '@/lib/phrases';
 import icon from './photoViewerIcon.html?template';
+import './photoWidget.scss';
 
 /** A photo of the viewer; its size is known once it has loaded. */
 export interface PhotoItem {

@@ -1,9 +1,9 @@
 import 'photoswipe/style.css';
-import './photoWidget.scss';
-import './videoWidget.scss';
 import PhotoSwipe from 'photoswipe';
 import { enterDialog, leaveDialog } from '@/lib/dialogs';
 import { t } from '@/lib/phrases';
+import './photoWidget.scss';
+import './videoWidget.scss';
 
 /** Opens the full-screen viewer over one video, which starts at once. */
 export function openVideo(address: string, onClose: () => void): void {

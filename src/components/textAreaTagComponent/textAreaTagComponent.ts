@@ -1,9 +1,9 @@
-import './textAreaTagComponent.scss';
 import { type Attributes, type Collection, type Model, View } from '@/lib/framework';
 import { enterPressed } from '@/lib/utilities';
 import { SuggestedList, type Suggestion } from '@/util/SuggestedList';
 import tag from './tagComponentTemplate.html?template';
 import input from './textAreaTagComponentTemplate.html?template';
+import './textAreaTagComponent.scss';
 
 interface Tag {
   id: Suggestion['id'] | null;

@@ -1,4 +1,3 @@
-import './login.scss';
 import { t } from '@/lib/phrases';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
@@ -9,6 +8,7 @@ import { AccountFormView } from '@/views/AccountFormView';
 import { ProviderButtons } from '@/views/ProviderButtons';
 import checkoutLogin from './checkoutLogin.html?template';
 import regularLogin from './regularLogin.html?template';
+import './login.scss';
 
 const checkoutPage = '/shop/shipping-address/';
 

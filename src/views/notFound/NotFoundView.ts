@@ -1,4 +1,3 @@
-import './notFound.scss';
 import $ from 'jquery';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
@@ -8,6 +7,7 @@ import { SeoManager } from '@/util/SeoManager';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
 import content from './notFound.html?template';
 import { articles, questions } from './samples';
+import './notFound.scss';
 
 /** Says that a page isn't there, and where to go on. */
 export class NotFoundView extends PageView {

@@ -1,4 +1,3 @@
-import './register.scss';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import page from '@/templates/register.html?template';
@@ -6,6 +5,7 @@ import { CacheManager } from '@/util/CacheManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { Tour } from '@/util/TourManager';
 import { ProviderButtons } from '@/views/ProviderButtons';
+import './register.scss';
 
 /** The choice of how to join. On the phone app's first run, the tour lies over it. */
 export class RegisterView extends PageView {

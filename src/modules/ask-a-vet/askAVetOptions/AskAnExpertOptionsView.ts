@@ -1,4 +1,3 @@
-import './askAVetOptions.scss';
 import { Brindlo } from '@/brindlo';
 import { PageView } from '@/lib/PageView';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
@@ -14,6 +13,7 @@ import page from './askAVetOptions.html?template';
 import { OptionSelectorComponent } from './components/OptionSelectorComponent';
 import { OptionTimelineSelectorComponent } from './components/OptionTimelineSelectorComponent';
 import type { AskAVetOptionsModel } from './models/AskAVetOptionsModel';
+import './askAVetOptions.scss';
 
 const reports = {
   question: { label: 'Expedited', value: 3 },

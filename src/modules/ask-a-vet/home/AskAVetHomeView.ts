@@ -1,4 +1,3 @@
-import './askAVetHome.scss';
 import $ from 'jquery';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
@@ -10,6 +9,7 @@ import { ExpertBiosView } from '@/views/ExpertBiosView';
 import page from './askAVetHome.html?template';
 import content from './data/homeContent.json';
 import { TipsModal } from './TipsModal';
+import './askAVetHome.scss';
 
 /** The front page: whoever worries can write at once. */
 export class AskAVetHomeView extends NewAskAVetQuestionComponent {

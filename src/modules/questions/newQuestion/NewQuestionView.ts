@@ -1,10 +1,10 @@
-import './newQuestion.scss';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import type { PendingQuestion } from '@/shared/utils/pendingQuestion';
 import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
 import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionForm.html?template';
 import page from './newQuestion.html?template';
+import './newQuestion.scss';
 
 /** Where an owner writes to the experts. */
 export class NewQuestionView extends NewAskAVetQuestionComponent {

@@ -1,6 +1,6 @@
-import './blankComponent.scss';
 import { PageView } from '@/lib/PageView';
 import { scrollPageTo } from '@/lib/scrolling';
+import './blankComponent.scss';
 
 /**
  * The base of pages that are mostly text. A subclass gives `template`, and `templateData` when the template needs any.

@@ -1,7 +1,6 @@
-import { DAY } from '@/lib/durations';
-import './questionForm.scss';
 import { QuestionPhotos } from '@/collections/questionPhotos';
 import { Specialties } from '@/collections/specialties';
+import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { type PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
@@ -22,6 +21,7 @@ import { FileUploadManager } from '@/util/fileUploadManager';
 import { QuestionPhotoView } from '@/views/QuestionPhotoView';
 import { TextareaInputView } from '@/views/textareaInputView';
 import { DisclaimerModal } from './DisclaimerModal';
+import './questionForm.scss';
 
 const NOT_CHOSEN = -2;
 

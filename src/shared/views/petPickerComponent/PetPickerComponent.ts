@@ -1,10 +1,10 @@
-import './petPicker.scss';
 import $ from 'jquery';
 import { View } from '@/lib/framework';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { PetManager } from '@/util/PetManager';
 import picker from './petPicker.html?template';
+import './petPicker.scss';
 
 interface Options {
   el: HTMLElement | JQuery;

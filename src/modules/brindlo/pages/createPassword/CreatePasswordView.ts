@@ -1,10 +1,10 @@
-import './createPassword.scss';
 import $ from 'jquery';
 import { api } from '@/lib/api';
 import { t } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
 import { AccountFormView, queryValue } from '@/views/AccountFormView';
 import page from './createPassword.html?template';
+import './createPassword.scss';
 
 const shortest = 8;
 
