@@ -74,10 +74,15 @@ test('when the token has expired, the app starts again, signed out', async ({ pa
   await expect(page).toHaveURL('/register/');
 });
 
-test('a link from an e-mail opens its page in the account it was made for, once', async ({ page, world }) => {
+test('a link from an e-mail opens its page in the account it was made for, once', async ({
+  page,
+  services,
+  world,
+}) => {
   await signIn(page, world, people.emma);
   const token = world.accounts.oneTimeToken(world.accounts.ofEmail(people.daniel.email)!);
-  const link = `/settings/?from=mail&autoLogin=${token}`;
+  // Some mailers join the site and the path with a "/" too many.
+  const link = `${services.origin}//settings/?from=mail&autoLogin=${token}`;
   await page.goto(link);
   await expect(page).toHaveURL('/settings/?from=mail');
   await expect.poll(async () => JSON.parse((await stored(page, 'user')) ?? '{}').id).toBe(people.daniel.id);
