@@ -82,10 +82,8 @@ export class PageView<M extends Model = Model> extends View<M> {
       await this.when(whileLoading(Promise.all(requests)));
       return true;
     } catch {
-      return false;
-    } finally {
-      // An answer without the record leaves the page empty, too.
       this.later(momentToExplain, () => this.offerToLoadAgain());
+      return false;
     }
   }
 
