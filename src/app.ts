@@ -11,6 +11,7 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { EventsManager } from '@/util/EventsManager';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { LoginManager } from '@/util/LoginManager';
+import { MarkdownManager } from '@/util/MarkdownManager';
 import { MenuManager } from '@/util/MenuManager';
 import { PageManager } from '@/util/PageManager';
 import { PushNotificationManager } from '@/util/PushNotificationManager';
@@ -25,6 +26,7 @@ const { CLIENT_VERSION, ASSETS_URL, FACEBOOK_APP_ID } = config.constants;
 /** Takes the app from its host page to the first page. */
 export const app = {
   async init(): Promise<void> {
+    MarkdownManager.start();
     globalThis.PLACEHOLDER_IMAGE = `${assets_url}images/ecommerce/placeholder.png`;
     await phone().ready;
     await app.loadLanguage();

@@ -3,6 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { Brindlo } from '@/brindlo';
 import { declarePartial, partial } from '@/lib/partials';
 import { template } from '@/lib/template';
+import { MarkdownManager } from '@/util/MarkdownManager';
 import { startTemplates } from './startTemplates';
 
 beforeAll(() => {
@@ -92,4 +93,14 @@ test.each([
   }).toEqual(parts);
   expect(item.find('script')).toHaveLength(0);
   expect(item.find('.markdown').text()).toContain('see a vet');
+});
+
+test('an answer by the editors has its formatting once the renderer has loaded', async () => {
+  const text = () => {
+    const item = answer({ editorial: 1, answer: 'Brush **daily**', kind: 'users' });
+    return draw('answerListItem', { answer: item, question_id: 3 }).find('.markdown');
+  };
+  expect(text().text()).toContain('**daily**');
+  await MarkdownManager.start();
+  expect(text().find('strong').text()).toBe('daily');
 });

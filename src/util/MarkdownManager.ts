@@ -1,0 +1,138 @@
+import _ from 'underscore';
+import { ownDomain } from '@/lib/links';
+import { t } from '@/lib/phrases';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import type { MarkdownRenderer } from '@/util/markdownRenderer';
+
+declare global {
+  /** Turns the texts of editors into markup; there once its converter has loaded. */
+  var markdownRenderer: MarkdownRenderer | undefined;
+}
+
+/** "[video=youtube](https://…)", and the same for other videos and for posts of social networks. */
+export const embedTag =
+  /\[(?:video=(?:youtube|vimeo)|social=(?:facebook|twitter|instagram))\]\(https?:\/\/[^)]*\)/g;
+const videoTag = /\[video=(?:youtube|vimeo)\]\(https?:\/\/[^)]*\)/;
+
+/** The steps from an editor's text to its markup, around the conversion itself. None of them cleans. */
+export const MarkdownManager = {
+  async start(): Promise<void> {
+    try {
+      ({ markdownRenderer: globalThis.markdownRenderer } = await import('@/util/markdownRenderer'));
+    } catch {
+      // Start-up reports code that didn't load; the texts are shown without their formatting.
+    }
+  },
+
+  handleVideoUrls: (source: string): string =>
+    source.replace(embedTag, (tag) => {
+      const [, kind, address] = /=(\w+)\]\((.*)\)$/s.exec(tag)!;
+      return embeds[kind!]!(address!, tag);
+    }),
+
+  /** Puts a player in the place of the first video tag. */
+  sourceYoutubeVimeoIframeReplace(source: string, player: string): string {
+    const settings = `rel=0&modestbranding=1&controls=1&showinfo=0&enablejsapi=1&origin=${location.origin}&cc_load_policy=1`;
+    const frame = `<iframe id="hwtPlayer" title="${t('markdown.video')}" src="${_.escape(`${player}?${settings}`)}" frameborder="0" allowfullscreen></iframe>`;
+    return source.replace(videoTag, () => `<div class="video">${frame}<br></div>`);
+  },
+
+  youtubeReplace: (address: string): string =>
+    `https://www.youtube.com/embed/${videoId(address, [
+      'https://www.youtube.com/watch?v=',
+      'https://youtu.be/',
+      'https://www.youtube.com/embed/',
+    ])}`,
+
+  vimeoReplace: (address: string): string =>
+    `https://player.vimeo.com/video/${videoId(address, ['https://vimeo.com/', 'https://player.vimeo.com/video/'])}`,
+
+  instagramReplace(address: string): string {
+    const post = _.escape(`${address}?utm_source=ig_embed&utm_medium=loading`);
+    const [path] = address.replace(/^https?:\/\/[^/]*/, '').split(/\/?(?:[?#]|$)/);
+    return `<blockquote class="instagram-media" data-instgrm-permalink="${post}" data-instgrm-version="12">
+${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
+<a href="${post}">${t('markdown.post.link', { network: 'Instagram' })}</a></blockquote>`;
+  },
+
+  /** Every picture opens in the photo viewer; its title becomes its caption. */
+  addImagesToPhotoGallery: (markup: string): string =>
+    markup.replace(/<img\b[^>]*>/gi, (image) => {
+      const address = /\ssrc="([^"]+)"/i.exec(image)?.[1];
+      const caption = /\stitle="([^"]+)"/i.exec(image)?.[1];
+      if (!address) return image;
+      const content = caption
+        ? `<div class="image--w-caption">${image}<p class="caption">${caption}</p></div>`
+        : image;
+      return `<a class="e-photo-gallery" href="${address}">${content}</a>`;
+    }),
+
+  /** The page has its own first-level heading: a text with another one moves down a level. */
+  addHeadingsLayouts(markup: string): string {
+    const down = markup.includes('<h1') ? 1 : 0;
+    return markup.replace(/<(\/?)h([1-4])(?=[\s>])/gi, (tag, end, digit) => {
+      const level = Number(digit) + down;
+      if (level === 1) return tag;
+      return end ? `</h${level}` : `<h${level} class="title title--${level}"`;
+    });
+  },
+
+  addTableLayout: (markup: string): string =>
+    markup.replace(/<table>.*?<\/table>/gis, (table) => `<div class="table">${table}</div>`),
+
+  addTipBox: (markup: string): string =>
+    markup
+      .replace(/\[(light)?tip(:center|:right)?\](?:<br\s*\/?>)?/gi, (_marker, light, side) => {
+        const center = side?.toLowerCase() === ':right' ? '' : 'center ';
+        return `<div class="${center}highlightedContent${light ? ' light-scheme' : ''}">`;
+      })
+      .replace(/\[endtip\](?:<br\s*\/?>)?/gi, '</div>'),
+
+  /** Links to the own site move inside the app. A browser loads articles and questions as pages of their own. */
+  addLinkTargets(markup: string): string {
+    const site = new RegExp(
+      `^https?://(?:www\\.)?${MarkdownManager.escapeCharacters(ownDomain)}(?=[/?#]|$)/*`,
+      'i',
+    );
+    return markup.replace(/<a href="([^"]*)"/gi, (_link, address: string) => {
+      if (!site.test(address)) return `<a href="${address}" class="external-link"`;
+      const path = address.replace(site, '/');
+      const isOwnPage = /^\/(article|question)/.test(path) && !DeviceDetectionManager.isNativeApp();
+      return `<a href="${path}"${isOwnPage ? '' : ' data-router'}`;
+    });
+  },
+
+  /** A text as a regular expression finds it literally. */
+  escapeCharacters: (text: string): string => text.replace(/[-/\\^$*+?.()|[\]{}]/g, '\\$&'),
+};
+
+const { sourceYoutubeVimeoIframeReplace, youtubeReplace, vimeoReplace, instagramReplace } = MarkdownManager;
+
+/** What stands in the place of each kind of tag. */
+const embeds: Record<string, (address: string, tag: string) => string> = {
+  youtube: (address, tag) => sourceYoutubeVimeoIframeReplace(tag, youtubeReplace(address)),
+  vimeo: (address, tag) => sourceYoutubeVimeoIframeReplace(tag, vimeoReplace(address)),
+  facebook: (address) => {
+    const query = `href=${encodeURIComponent(address)}&width=500&show_text=false&height=290&appId&`;
+    return embeddedPost(postFrame('Facebook', `https://www.facebook.com/plugins/post.php?${query}`));
+  },
+  twitter: (address) => {
+    const id = /\/status\/(\d+)/.exec(address)?.[1] ?? '';
+    const link = `<a class="external-link" href="${_.escape(address)}?ref_src=twsrc%5Etfw">${t('markdown.post.link', { network: 'Twitter' })}</a>`;
+    return embeddedPost(`<blockquote class="twitter-tweet" data-conversation="none">
+${postFrame('Twitter', `https://platform.twitter.com/embed/Tweet.html?id=${id}`)}
+${link}</blockquote>`);
+  },
+  instagram: (address) => embeddedPost(instagramReplace(address)),
+};
+
+const embeddedPost = (content: string): string => `<div class="embeddedPost">${content}</div>`;
+
+const postFrame = (network: string, address: string): string =>
+  `<iframe title="${t('markdown.post', { network })}" src="${_.escape(address)}" width="100%" height="100%" frameborder="0" allow="encrypted-media"></iframe>`;
+
+/** What an address says after its known beginning, without the settings that people copy along. */
+function videoId(address: string, beginnings: string[]): string {
+  const rest = beginnings.reduce((text, beginning) => text.replace(beginning, ''), address);
+  return rest.replace(/^([\w/-]+)[?&#].*$/, '$1');
+}

@@ -1,0 +1,82 @@
+// Loaded on demand, by MarkdownManager.start: the converter and the cleaner are large.
+import createCleaner from 'dompurify';
+import { Marked, type MarkedExtension } from 'marked';
+import { embedTag, MarkdownManager } from '@/util/MarkdownManager';
+import './markdown.scss';
+
+type Source = string | null | undefined;
+
+export interface MarkdownRenderer {
+  /** An editor's text as markup, with its videos, posts, tip boxes and photo links. */
+  html(source: Source): string;
+  /** The conversion alone. */
+  plain(source: Source): string;
+}
+
+const options: MarkedExtension = { breaks: true, gfm: true, async: false };
+const startsWithEmbed = new RegExp(`^${embedTag.source}`);
+
+const embeds: MarkedExtension = {
+  extensions: [
+    {
+      name: 'embed',
+      level: 'inline',
+      start: (source) => source.search(embedTag),
+      tokenizer(source) {
+        const raw = startsWithEmbed.exec(source)?.[0];
+        return raw ? { type: 'embed', raw } : undefined;
+      },
+      renderer: ({ raw }) => MarkdownManager.handleVideoUrls(raw),
+    },
+  ],
+  renderer: {
+    /** Browsers end a paragraph where a block begins: one with an embed or a captioned picture is none. */
+    paragraph({ tokens }) {
+      const content = this.parser.parseInline(tokens);
+      const name = /<div|<img[^>]*\stitle=/.test(content) ? 'div' : 'p';
+      return `<${name}>${content}</${name}>\n`;
+    },
+  },
+};
+
+const plainConverter = new Marked(options);
+const converter = new Marked(options, embeds);
+
+const steps = [
+  MarkdownManager.addImagesToPhotoGallery,
+  MarkdownManager.addHeadingsLayouts,
+  MarkdownManager.addTableLayout,
+  MarkdownManager.addTipBox,
+  MarkdownManager.addLinkTargets,
+];
+
+export const markdownRenderer: MarkdownRenderer = {
+  html(source) {
+    const markup = converter.parse(source ?? '') as string;
+    // A tip box that begins or ends inside a paragraph leaves an empty one.
+    return clean(steps.reduce((text, step) => step(text), markup)).replace(/<p><\/p>\n?/g, '');
+  },
+  plain: (source) => clean(plainConverter.parse(source ?? '') as string),
+};
+
+const framedSites =
+  /^https:\/\/(www\.youtube\.com|player\.vimeo\.com|www\.facebook\.com|platform\.twitter\.com|www\.instagram\.com)\//;
+
+/** Its own cleaner, as its rule for frames holds for these texts only. */
+const cleaner = createCleaner(window);
+cleaner.addHook('afterSanitizeAttributes', (element) => {
+  if (element.nodeName !== 'IFRAME') return;
+  if (!framedSites.test(element.getAttribute('src') ?? '')) element.remove();
+  element.setAttribute('sandbox', 'allow-scripts allow-same-origin allow-popups allow-presentation');
+  element.setAttribute('loading', 'lazy');
+});
+
+function clean(markup: string): string {
+  return cleaner.sanitize(markup, {
+    ADD_TAGS: ['iframe'],
+    ADD_ATTR: ['allow', 'allowfullscreen', 'frameborder'],
+    FORBID_TAGS: ['style', 'form'],
+    // Web, mail and phone addresses, and those without a scheme.
+    ALLOWED_URI_REGEXP: /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i,
+  });
+}
