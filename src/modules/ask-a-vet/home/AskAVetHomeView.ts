@@ -8,7 +8,6 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { ExpertBiosView } from '@/views/ExpertBiosView';
 import page from './askAVetHome.html?template';
 import content from './data/homeContent.json';
-import { TipsModal } from './TipsModal';
 import './askAVetHome.scss';
 
 /** The front page: whoever worries can write at once. */
@@ -64,8 +63,9 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
     openSearch(query);
   }
 
-  showTipModal(event: JQuery.Event): void {
+  async showTipModal(event: JQuery.Event): Promise<void> {
     event.preventDefault();
+    const { TipsModal } = await this.when(import('./TipsModal'));
     new TipsModal().show();
   }
 }

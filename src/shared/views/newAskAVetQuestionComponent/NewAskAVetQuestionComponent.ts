@@ -20,7 +20,6 @@ import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { QuestionPhotoView } from '@/views/QuestionPhotoView';
 import { TextareaInputView } from '@/views/textareaInputView';
-import { DisclaimerModal } from './DisclaimerModal';
 import './questionForm.scss';
 
 const NOT_CHOSEN = -2;
@@ -213,8 +212,9 @@ export class NewAskAVetQuestionComponent extends PageView {
     FileUploadManager.initialize({ page: this.$el, multi: true, model: this.collection });
   }
 
-  showDisclaimerModal(event: JQuery.Event): void {
+  async showDisclaimerModal(event: JQuery.Event): Promise<void> {
     event.preventDefault();
+    const { DisclaimerModal } = await this.when(import('./DisclaimerModal'));
     new DisclaimerModal().show();
   }
 }
