@@ -1,4 +1,5 @@
 import { Ads } from './ads/ads.state.ts';
+import { Shop } from './commerce/cart.state.ts';
 import type { Memberships } from './commerce/memberships.ts';
 import type { LogRecord } from './logs/index.ts';
 import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
@@ -58,6 +59,7 @@ export class World {
   sponsors = createSponsors(this.uploads);
   ads = new Ads();
   memberships: Memberships = new Map();
+  shop = new Shop();
   appUpdate: AppUpdate = { update: 'none', msg: '' };
 
   received: ReceivedCall[] = [];

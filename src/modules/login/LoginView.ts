@@ -1,4 +1,5 @@
 import { t } from '@/lib/phrases';
+import type { CheckoutRegisterComponent } from '@/modules/shop/checkout/checkoutRegisterComponent/CheckoutRegisterComponent';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -22,6 +23,7 @@ function showRefusal(): void {
 /** Signs an existing account in; on the way to the checkout it goes on there. */
 export class LoginView extends AccountFormView {
   isEcommerceLogin!: boolean;
+  private newcomers?: CheckoutRegisterComponent;
 
   override preinitialize(): void {
     this.events = {
@@ -36,16 +38,33 @@ export class LoginView extends AccountFormView {
 
   override renderPage(): this {
     this.$el.toggleClass('shop wo-aside userLogIn', this.isEcommerceLogin);
-    const hasProviders = LoginManager.isShowAppleButton() || LoginManager.isShowGoogleButton();
-    this.open().fill(this.isEcommerceLogin ? checkoutLogin() : regularLogin({ hasProviders }));
-    if (!this.isEcommerceLogin && hasProviders) {
-      const providers = new ProviderButtons({
-        el: this.$('.signInProviders'),
-        appleText: t('login.button.apple'),
-      });
-      this.own(providers).render();
-    }
+    this.open();
+    if (this.isEcommerceLogin) this.fillCheckout();
+    else this.fillRegular();
     return this;
+  }
+
+  /** The shop's way in for newcomers. The cart may have changed since the page was left, and chooses its form. */
+  renderRegistration(): void {
+    if (this.newcomers) this.$el.toggleClass('wRegistration', this.newcomers.render().forceLogin);
+  }
+
+  private fillRegular(): void {
+    const hasProviders = LoginManager.isShowAppleButton() || LoginManager.isShowGoogleButton();
+    this.fill(regularLogin({ hasProviders }));
+    if (!hasProviders) return;
+    const providers = { el: this.$('.signInProviders'), appleText: t('login.button.apple') };
+    this.own(new ProviderButtons(providers)).render();
+  }
+
+  private async fillCheckout(): Promise<void> {
+    const shop = import('@/modules/shop/checkout/checkoutRegisterComponent/CheckoutRegisterComponent');
+    if (!(await this.hasLoaded(shop))) return;
+    const { CheckoutRegisterComponent } = await shop;
+    this.$content.html(checkoutLogin());
+    this.newcomers = this.own(new CheckoutRegisterComponent({ el: this.$('.userLogIn__options') }));
+    this.renderRegistration();
+    this.announce();
   }
 
   private login(event: JQuery.TriggeredEvent): Promise<void> {

@@ -1,19 +1,16 @@
 import Backbone from 'backbone';
-import { declarePartial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
-import { countrySelect } from '@/templates/countrySelectPartial';
 import page from '@/templates/user/register.html?template';
-import { ErrorManager, type ErrorMeta } from '@/util/ErrorManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
-import { RegisterService } from '@/util/RegisterService';
 import { signUpOrigin } from '@/util/signUpOrigin';
 import { UrlManager } from '@/util/UrlManager';
-import { AccountFormView } from '@/views/AccountFormView';
 import { ProviderButtons } from '@/views/ProviderButtons';
-import { missingFields, type Registration } from './registration';
+import { RegistrationFormView } from './RegistrationFormView';
+import { missingFields } from './registration';
 
 /** Joining as a pet owner, by e-mail or through a provider. */
-export class RegisterView extends AccountFormView {
+export class RegisterView extends RegistrationFormView {
   override preinitialize(): void {
     this.events = {
       'click .btn-fb': () => LoginManager.loginFb(),
@@ -22,7 +19,6 @@ export class RegisterView extends AccountFormView {
   }
 
   override renderPage(): this {
-    declarePartial('countrySelect', countrySelect);
     const appname = t('global.app.name');
     this.open().fill(
       page({
@@ -48,14 +44,10 @@ export class RegisterView extends AccountFormView {
 
   private register(event: JQuery.TriggeredEvent): Promise<void> {
     return this.submit(event, async () => {
-      const data = this.registration();
+      const data = { ...this.registration(), ...signUpOrigin(isJoining() ? 'membership' : undefined) };
       const missing = missingFields(data);
       if (missing.length) return this.showMissing(missing);
-      const made = await this.send(RegisterService.register(data, 'users'), (meta, failure) => {
-        if (failure.status === 429) return ErrorManager.renderModalError(failure.responseText);
-        ErrorManager.renderErrors(withPasswordField(meta));
-      });
-      if (!made) return;
+      if (!(await this.createAccount(data))) return;
       const origin = { status: 'register', source: 'form' } as const;
       await this.signIn(data.email, data['plainPassword[first]'], t('login.error.refused'), origin);
     });
@@ -67,26 +59,6 @@ export class RegisterView extends AccountFormView {
     );
     this.$(`#tessaron_form_${missing[0]!.field}`).trigger('focus');
   }
-
-  private registration(): Registration {
-    const field = (name: string) => this.value(`tessaron_form_${name}`);
-    return {
-      firstName: field('firstName'),
-      lastName: field('lastName'),
-      email: field('email'),
-      'plainPassword[first]': field('first'),
-      'plainPassword[second]': field('first'),
-      country: field('country'),
-      zipCode: field('zipCode'),
-      ...signUpOrigin(isJoining() ? 'membership' : undefined),
-    };
-  }
-}
-
-/** The own API names the password by its record, the form by the part that people type. */
-function withPasswordField(meta?: ErrorMeta): ErrorMeta | undefined {
-  const password = ErrorManager.getError('first', meta?.errors?.plainPassword)[0];
-  return password ? { ...meta, errors: { ...meta!.errors, first: password.msg } } : meta;
 }
 
 const isJoining = () => UrlManager.isInFlow(Backbone.history.getFragment(), 'membership');

@@ -1,0 +1,126 @@
+import { Hono } from 'hono';
+import $ from 'jquery';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { config } from '@/config';
+import { commerce } from '../../../services/commerce/index.ts';
+import type { Env } from '../../../services/http.ts';
+import { World } from '../../../services/world.ts';
+import { CartModel } from './CartModel';
+
+let world: World;
+let calls: string[];
+
+/** The local e-commerce service answers, without a server between. */
+beforeEach(() => {
+  localStorage.clear();
+  CartModel.empty();
+  world = new World();
+  calls = [];
+  vi.spyOn($, 'ajax').mockImplementation(((request: JQuery.AjaxSettings) => {
+    const answer = $.Deferred();
+    const path = request.url!.slice(config.urls.ecommerceBase.length);
+    calls.push(`${request.type!.toUpperCase()} ${path}`);
+    const body = request.data ? JSON.parse(request.data as string) : {};
+    const service = new Hono<Env>()
+      .use(async (c, next) => {
+        c.set('world', world);
+        c.set('call', { method: request.type!, path, query: {}, headers: {}, body });
+        await next();
+      })
+      .route('/', commerce);
+    void (async () => {
+      const response = await service.request(path.replace(/\/$/, ''), { method: request.type });
+      const responseJSON = await response.json();
+      if (response.ok) answer.resolve(responseJSON);
+      else answer.reject({ status: response.status, responseJSON });
+    })();
+    return answer.done(request.success as () => void).fail(request.error as () => void);
+  }) as unknown as typeof $.ajax);
+});
+
+const stored = () => JSON.parse(localStorage.getItem('cart')!);
+
+test('a cart is filled, changed and emptied, and its stored copy follows', async () => {
+  const cart = CartModel.getSingleton();
+  expect([cart.exist(), cart.isEmpty(), cart.hasRXItems(), cart.hasAutoDeliveryItems()]).toEqual([
+    false,
+    true,
+    0,
+    0,
+  ]);
+
+  await cart.create({ line_items: [{ product_id: 903, quantity: 1 }] });
+  const { id } = cart;
+  expect(cart.get('line_items')![0]!.variants).toEqual([{ label: 'Size', value: '12 lb' }]);
+  await cart.addItem({ line_items: [{ product_id: 905, quantity: 2 }] });
+  expect(cart.get('line_items')).toHaveLength(2);
+  expect(CartModel.hasRXItems()).toBe(1);
+
+  const [kibble, tablets] = cart.get('line_items')!.map((line) => line.id);
+  const monthly = { product_id: 903, quantity: 3, auto_delivery_value: 1, auto_delivery_unit: 'M' };
+  await cart.editItem({ line_item: monthly }, kibble!);
+  expect(CartModel.hasAutoDeliveryItems()).toBe(1);
+  expect(cart.has('line_item')).toBe(false);
+  expect(stored()).toEqual(cart.toJSON());
+
+  cart.set('form', { 905: {} });
+  const [, checkout] = await cart.getFormInfo();
+  expect(checkout.cart.id).toBe(id);
+  expect(stored().form).toBeDefined();
+  await cart.deleteItem(tablets!);
+  expect(stored()).toEqual(cart.toJSON());
+  expect(stored()).not.toHaveProperty('form');
+  expect(stored().line_items).toHaveLength(1);
+  await cart.fetch();
+  expect(calls).toEqual([
+    'POST /cart/',
+    `POST /cart/${id}/item/`,
+    `PUT /cart/${id}/item/${kibble}`,
+    `GET /checkout/${id}/`,
+    `DELETE /cart/${id}/item/${tablets}`,
+    `GET /cart/${id}`,
+  ]);
+});
+
+test('a refusal leaves the cart as it was', async () => {
+  const cart = CartModel.getSingleton();
+  await cart.create({ line_items: [{ product_id: 901, quantity: 1 }] });
+  const before = cart.toJSON();
+  await expect(cart.addItem({ line_items: [{ product_id: 1, quantity: 1 }] })).rejects.toMatchObject({
+    status: 400,
+  });
+  expect(cart.toJSON()).toEqual(before);
+  expect(stored()).toEqual(before);
+});
+
+test('a promo code reaches the shop whole, and what it takes off reaches the cart', async () => {
+  const cart = CartModel.getSingleton();
+  await cart.create({ line_items: [{ product_id: 901, quantity: 2 }] });
+  const redeem = (code: string) =>
+    new Promise((success, error) => cart.redeemPromoCode(code, { success, error }));
+  await expect(redeem('10%/off?')).rejects.toMatchObject({ status: 400 });
+  expect(calls.at(-1)).toBe(`POST /cart/${cart.id}/promo/10%25%2Foff%3F`);
+  await redeem('HAPPY-PAWS');
+  expect(stored().coupons).toEqual([{ discounted_amount: 1.7 }]);
+});
+
+test('the shared cart takes over what others stored, and outlives its copy', () => {
+  localStorage.setItem('cart', '{"id":7,"line_items":[{"is_rx":true}]}');
+  expect(CartModel.hasRXItems()).toBe(1);
+  localStorage.setItem('cart', '{"line_items":[]}');
+  expect(CartModel.hasRXItems()).toBe(0);
+  localStorage.removeItem('cart');
+  expect(CartModel.getSingleton().id).toBe(7);
+  CartModel.empty();
+  expect(CartModel.getSingleton().exist()).toBe(false);
+});
+
+test.each([
+  [{ repeat_delivery_eligible_ind: true, auto_delivery_value: '2' }, 1],
+  [{ repeat_delivery_eligible_ind: true, auto_delivery_value: 0 }, 0],
+  [{ repeat_delivery_eligible_ind: true }, 0],
+  [{ repeat_delivery_eligible_ind: false, auto_delivery_value: 2 }, 0],
+])('of %j the shop delivers %i again', (line, count) => {
+  localStorage.setItem('cart', JSON.stringify({ line_items: [line] }));
+  expect(CartModel.hasAutoDeliveryItems()).toBe(count);
+});

@@ -1,0 +1,142 @@
+import $ from 'jquery';
+import { commerce } from '@/lib/api';
+import { type Attributes, Model } from '@/lib/framework';
+
+/** One line of the cart; the e-commerce API says more about it than is named here. */
+export interface CartLine extends Attributes {
+  id: number | string;
+  product_id: number | string;
+  quantity: number;
+  is_rx?: boolean;
+  variants?: { label: string; value: string }[];
+  repeat_delivery_eligible_ind?: boolean;
+  /** How many `auto_delivery_unit`s lie between two deliveries; nothing or 0 when it comes once. */
+  auto_delivery_value?: number | string;
+  auto_delivery_unit?: 'D' | 'W' | 'M';
+}
+
+export interface Cart extends Attributes {
+  id?: number | string;
+  line_items: CartLine[];
+}
+
+const stored = (): Partial<Cart> => JSON.parse(localStorage.getItem('cart') ?? '{}');
+
+/** The shopper's cart. Local storage keeps a copy of it under "cart", which other modules read and remove. */
+export class CartModel extends Model<Cart> {
+  private static shared?: CartModel;
+
+  override url = (): string => commerce`/cart/${this.id}`;
+
+  /** The one cart of the running app, with what was stored since. */
+  static getSingleton(): CartModel {
+    CartModel.shared ??= new CartModel();
+    CartModel.shared.set(stored());
+    return CartModel.shared;
+  }
+
+  static hasRXItems(): number {
+    return CartModel.getSingleton().hasRXItems();
+  }
+
+  static hasAutoDeliveryItems(): number {
+    return CartModel.getSingleton().hasAutoDeliveryItems();
+  }
+
+  /** Forgets the cart once it is ordered. */
+  static empty(): void {
+    CartModel.shared = undefined;
+  }
+
+  override defaults(): Partial<Cart> {
+    return { line_items: [], ...stored() };
+  }
+
+  override initialize(): void {
+    this.on('change sync', () => localStorage.setItem('cart', JSON.stringify(this)));
+  }
+
+  override parse(answer: Attributes): Attributes {
+    return answer.line_items ? { ...answer, line_items: answer.line_items.map(withVariantPairs) } : answer;
+  }
+
+  /** Makes the cart on the server, with its first lines. */
+  create(fields: Attributes): Promise<Attributes> {
+    return this.send('create', commerce`/cart/`, fields);
+  }
+
+  addItem(fields: Attributes): Promise<Attributes> {
+    return this.send('create', commerce`/cart/${this.id}/item/`, fields);
+  }
+
+  editItem(fields: Attributes, lineId: CartLine['id']): Promise<Attributes> {
+    return this.send('update', commerce`/cart/${this.id}/item/${lineId}`, fields);
+  }
+
+  /** Here the answer is all that remains: what only this device had added goes too. */
+  async deleteItem(lineId: CartLine['id']): Promise<Attributes> {
+    const answer = await this.sync('delete', this, { url: commerce`/cart/${this.id}/item/${lineId}` });
+    this.clear({ silent: true });
+    this.take(answer);
+    return answer;
+  }
+
+  redeemPromoCode(
+    code: string,
+    { success, error }: { success: (answer: Attributes) => void; error: (failure: JQueryXHR) => void },
+  ): void {
+    $.post(commerce`/cart/${this.id}/promo/${code}`).then((answer) => {
+      this.take(answer);
+      success(answer);
+    }, error);
+  }
+
+  /** Reads the cart's checkout, whose fields join the cart's. */
+  async getFormInfo(): Promise<[cart: this, checkout: Attributes]> {
+    const checkout = await this.fetch({ url: commerce`/checkout/${this.id}/` });
+    return [this, checkout];
+  }
+
+  exist(): boolean {
+    return this.id != null;
+  }
+
+  override isEmpty(): boolean {
+    return !this.get('line_items')?.length;
+  }
+
+  hasRXItems(): number {
+    return this.count((line) => line.is_rx);
+  }
+
+  hasAutoDeliveryItems(): number {
+    return this.count((line) => line.repeat_delivery_eligible_ind && Number(line.auto_delivery_value));
+  }
+
+  private count(test: (line: CartLine) => unknown): number {
+    return (this.get('line_items') ?? []).filter(test).length;
+  }
+
+  /** The fields go with the record, but only the answer changes it. */
+  private async send(method: 'create' | 'update', url: string, fields: Attributes): Promise<Attributes> {
+    const answer = await this.sync(method, this, { url, attrs: { ...this.attributes, ...fields } });
+    this.take(answer);
+    return answer;
+  }
+
+  private take(answer: Attributes): void {
+    this.set(this.parse(answer));
+    this.trigger('sync', this, answer);
+  }
+}
+
+/** A line may come with the table of all its product's variants; it keeps what its own are called. */
+function withVariantPairs(line: Attributes): Attributes {
+  const table = line.variants?.values;
+  if (!Array.isArray(table)) return line; // The `values` of a list is its method.
+  const variants = table
+    .filter(({ variant_id }) => variant_id === line.product_id)
+    .flatMap(({ values }) => Object.entries(values).slice(0, 1))
+    .map(([label, value]) => ({ label, value }));
+  return { ...line, variants };
+}
