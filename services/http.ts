@@ -22,7 +22,13 @@ export const answer = (c: Call, data: unknown, more: object = {}) =>
 export function answerPage(c: Call, list: unknown[]) {
   const limit = Number(c.req.query('limit')) || 10;
   const page = Number(c.req.query('page')) || 1;
-  const pagination = { total: list.length, page, limit, pages: Math.ceil(list.length / limit) };
+  const pagination = {
+    total: list.length,
+    total_items: list.length,
+    page,
+    limit,
+    pages: Math.ceil(list.length / limit),
+  };
   return answer(c, list.slice((page - 1) * limit, page * limit), { pagination });
 }
 

@@ -14,6 +14,7 @@ import { commerce } from './commerce/index.ts';
 import type { Env } from './http.ts';
 import { logs } from './logs/index.ts';
 import { maker } from './maker/index.ts';
+import { acceptSockets, messaging } from './messaging/index.ts';
 import { ownApi } from './own-api/index.ts';
 import { signInProviders } from './sign-in/index.ts';
 import { uploads } from './uploads.ts';
@@ -38,7 +39,10 @@ export async function startServices(
     origin: '',
     world: options.world ?? new World(),
     settings: {},
-    close: () => close(server),
+    close: () => {
+      endSockets();
+      return close(server);
+    },
   };
   const site = options.dev ? await liveSite(services) : builtSite(services);
   const listener = getRequestListener(remoteServices(services).fetch);
@@ -46,6 +50,7 @@ export async function startServices(
     if (request.url?.startsWith('/-/')) listener(request, response);
     else site(request, response);
   });
+  const endSockets = acceptSockets(server, () => services.world);
   await new Promise<void>((ready, fail) => {
     server.once('error', fail).listen(options.port ?? 0, ready);
   });
@@ -85,6 +90,7 @@ function remoteServices(services: Services): Hono<Env> {
   app.route('/-/brindlo', ownApi);
   app.route('/-/commerce/prod', commerce);
   app.route('/-/logs', logs);
+  app.route('/-/messaging', messaging);
   app.route('/-/analytics', analytics);
   app.route('/-/ads', ads);
   app.route('/-/maker', maker);

@@ -2,7 +2,9 @@ import { Ads } from './ads/ads.state.ts';
 import { Shop } from './commerce/cart.state.ts';
 import type { Memberships } from './commerce/memberships.ts';
 import type { LogRecord } from './logs/index.ts';
+import { Messaging } from './messaging/messaging.state.ts';
 import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
+import { createConsultations } from './own-api/consultations.state.ts';
 import { createPets } from './own-api/pets.state.ts';
 import { Practices } from './own-api/practices.state.ts';
 import { createProfiles } from './own-api/profiles.state.ts';
@@ -56,6 +58,8 @@ export class World {
   profiles = createProfiles(this.uploads);
   pets = createPets(this.uploads);
   questions = createQuestions();
+  messaging = new Messaging();
+  consultations = createConsultations(this.messaging);
   sponsors = createSponsors(this.uploads);
   ads = new Ads();
   memberships: Memberships = new Map();

@@ -6,6 +6,7 @@ import { TokenManager } from '@/tokenmanager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { AsideManager } from '@/util/AsideManager';
 import { CacheManager } from '@/util/CacheManager';
+import { openChatConnection } from '@/util/chatConnection';
 import { ConnectionManager } from '@/util/connectionManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { EventsManager } from '@/util/EventsManager';
@@ -78,6 +79,7 @@ const readySteps: (() => unknown)[] = [
   startHistory,
   startSocialNetwork,
   () => DeviceDetectionManager.isNativeApp() && VersionService.checkVersion(),
+  openChatConnection,
   () => CacheManager.clearCache(),
   () => CacheManager.updateCache(),
   () => UserManager.updateLastLogin(),

@@ -5,6 +5,7 @@ import { t } from '@/lib/phrases';
 import type { AppleSignInRecord } from '@/platform/signIn';
 import { TokenManager } from '@/tokenmanager';
 import { CacheManager } from '@/util/CacheManager';
+import { closeChatConnection, openChatConnection } from '@/util/chatConnection';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
@@ -66,6 +67,7 @@ export const OAuthClient = {
   },
 
   logout(reload = true): void {
+    closeChatConnection();
     CacheManager.clearSessionRelatedData();
     if (reload) location.assign(DeviceDetectionManager.isNativeApp() ? 'index.html' : '/');
   },
@@ -79,6 +81,7 @@ async function check(access_token: string): Promise<AccountKind> {
   const kind = data.user ? 'stylers' : 'users';
   UserManager.saveUser(data.user ?? data);
   localStorage.setItem('kind', kind);
+  openChatConnection();
   return kind;
 }
 

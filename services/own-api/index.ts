@@ -1,6 +1,7 @@
 import { refusals, routes } from '../http.ts';
 import { accounts } from './accounts.ts';
 import { categories } from './categories.ts';
+import { consultations } from './consultations.ts';
 import { devices } from './devices.ts';
 import { newsletter } from './newsletter.ts';
 import { pets } from './pets.ts';
@@ -23,6 +24,7 @@ const features = [
   devices,
   questions,
   sponsors,
+  consultations,
 ];
 
 /** The app's own API: accounts, pets, questions and everything else that is Brindlo's. */

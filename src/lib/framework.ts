@@ -38,6 +38,8 @@ export class ApiModel<A extends Attributes = Attributes> extends Model<A> {
 
 export interface Pagination {
   total?: number;
+  /** How the consultations' lists call it. */
+  total_items?: number;
   page?: number;
   limit?: number;
 }

@@ -1,0 +1,46 @@
+import { api } from '@/lib/api';
+import { DAY } from '@/lib/durations';
+import { ApiCollection, type Attributes, type FetchOptions } from '@/lib/framework';
+import { ResponseCache } from '@/lib/responseCache';
+import { Thread } from '@/models/thread';
+import { ChatCacheManager } from '@/util/ChatCacheManager';
+import { UserManager } from '@/util/UserManager';
+
+/** Consultations. Each list that arrives becomes what the app knows of them elsewhere. */
+export class Threads extends ApiCollection<Thread> {
+  page = 1;
+  limit = 20;
+
+  override preinitialize(): void {
+    this.model = Thread;
+  }
+
+  getActiveConsultations(options: FetchOptions = {}): JQueryXHR {
+    return this.fetch({ ...options, url: api`/api/consultations/active.json` });
+  }
+
+  getFinishedConsultations(options: FetchOptions = {}): JQueryXHR {
+    const url = `${api`/api/consultations/finished.json`}?limit=${this.limit}&page=${this.page}`;
+    return this.fetch({ ...options, url });
+  }
+
+  override fetch(options: FetchOptions = {}): JQueryXHR {
+    const asker = UserManager.getUserId();
+    const success: FetchOptions['success'] = (list, answer, request) => {
+      // Whoever signed out meanwhile leaves nothing behind.
+      if (asker === UserManager.getUserId()) this.remember(answer.data ?? []);
+      options.success?.(list, answer, request);
+    };
+    return super.fetch({ reset: true, ...options, success });
+  }
+
+  private remember(records: Attributes[]): void {
+    for (const record of records) {
+      const address = this.get(record.id)!.url();
+      ResponseCache.store(address, { data: record }, DAY);
+    }
+    ChatCacheManager.saveConsultations(
+      Object.fromEntries(this.map(({ id, attributes }) => [id, attributes])),
+    );
+  }
+}

@@ -1,0 +1,172 @@
+import Backbone from 'backbone';
+import { config } from '@/config';
+
+/** What someone published in a room. */
+export interface RoomEvent {
+  event: string;
+  data?: unknown;
+  sender: { uuid: string };
+  /** Unique; in units of 100 nanoseconds since 1970, which are too many for a number. */
+  timetoken: string;
+}
+
+/** Triggers what reaches the room by its event's name, what this client published included. */
+export interface Room extends Backbone.Events {
+  readonly name: string;
+  /** Settles once the service has let the client in. */
+  readonly connected: Promise<void>;
+  /** What is published without a connection goes out when there is one again. */
+  emit(event: string, data?: unknown): void;
+  /** All events of one name that the room remembers, the newest first. */
+  history(event: string): Promise<RoomEvent[]>;
+}
+
+export interface MessagingOptions {
+  publishKey: string;
+  subscribeKey: string;
+  user: { id: string; name: string };
+  /** Once: from now on rooms can be made. */
+  onReady(): void;
+  /** A "message" reached one of the rooms. */
+  onMessage(message: RoomEvent): void;
+  onNetwork(isUp: boolean): void;
+}
+
+type Answer =
+  | { type: 'ready' }
+  | { type: 'joined'; room: string; timetoken: string }
+  | ({ type: 'event'; room: string; sender: string } & Omit<RoomEvent, 'sender'>);
+
+interface Joined {
+  room: Room;
+  enter(): void;
+  /** The last event's; what came later is asked for after a break. */
+  timetoken?: string;
+}
+
+const longestPause = 30_000;
+
+/** One person's connection to the messaging service. It comes back by itself when it breaks. */
+export class MessagingClient {
+  isReady = false;
+  private isOpen = false;
+  private socket?: WebSocket;
+  private retry?: number;
+  private failures = 0;
+  private rooms = new Map<string, Joined>();
+  private waiting: object[] = [];
+
+  constructor(private options: MessagingOptions) {}
+
+  connect(): void {
+    window.addEventListener('offline', this.pause);
+    window.addEventListener('online', this.open);
+    this.open();
+  }
+
+  close(): void {
+    window.removeEventListener('offline', this.pause);
+    window.removeEventListener('online', this.open);
+    this.drop();
+  }
+
+  /** The room of this name, always the same one. */
+  room(name: string): Room {
+    const joined = this.rooms.get(name) ?? this.makeRoom(name);
+    return joined.room;
+  }
+
+  private makeRoom(name: string): Joined {
+    let enter = () => {};
+    const connected = new Promise<void>((done) => {
+      enter = done;
+    });
+    const room: Room = Object.assign({} as Backbone.Events, Backbone.Events, {
+      name,
+      connected,
+      emit: (event: string, data?: unknown) => this.send({ type: 'emit', room: name, event, data }),
+      history: (event: string) => this.history(name, event),
+    });
+    const joined = { room, enter };
+    this.rooms.set(name, joined);
+    if (this.isOpen) this.join(joined);
+    return joined;
+  }
+
+  private async history(room: string, event: string): Promise<RoomEvent[]> {
+    const query = new URLSearchParams({ room, event, user: this.options.user.id });
+    const answer = await fetch(`${config.urls.messaging}/history?${query}`);
+    if (!answer.ok) throw new Error(`The messaging service answered with ${answer.status}`);
+    const events: (Omit<RoomEvent, 'sender'> & { sender: string })[] = await answer.json();
+    return events.map(({ sender, ...rest }) => ({ ...rest, sender: { uuid: sender } }));
+  }
+
+  private open = (): void => {
+    this.drop();
+    const { publishKey, subscribeKey, user } = this.options;
+    const socket = new WebSocket(config.urls.messaging.replace(/^http/, 'ws'));
+    socket.onopen = () => socket.send(JSON.stringify({ type: 'connect', publishKey, subscribeKey, user }));
+    socket.onmessage = ({ data }) => this.receive(JSON.parse(data));
+    socket.onclose = this.tryAgain;
+    this.socket = socket;
+  };
+
+  private drop(): void {
+    window.clearTimeout(this.retry);
+    this.isOpen = false;
+    if (!this.socket) return;
+    this.socket.onopen = this.socket.onmessage = this.socket.onclose = null;
+    this.socket.close();
+  }
+
+  /** A device without network says so long before the socket notices. */
+  private pause = (): void => {
+    this.drop();
+    this.options.onNetwork(false);
+  };
+
+  private tryAgain = (): void => {
+    this.pause();
+    this.retry = window.setTimeout(this.open, Math.min(1000 * 2 ** this.failures, longestPause));
+    this.failures += 1;
+  };
+
+  private receive(answer: Answer): void {
+    if (answer.type === 'ready') this.start();
+    else this.hear(answer);
+  }
+
+  private hear(answer: Exclude<Answer, { type: 'ready' }>): void {
+    const joined = this.rooms.get(answer.room);
+    if (!joined) return;
+    joined.timetoken = answer.timetoken;
+    if (answer.type === 'joined') {
+      joined.enter();
+      return;
+    }
+    const { event, data, sender, timetoken } = answer;
+    const received: RoomEvent = { event, data, timetoken, sender: { uuid: sender } };
+    joined.room.trigger(event, received);
+    if (event === 'message') this.options.onMessage(received);
+  }
+
+  private start(): void {
+    this.isOpen = true;
+    this.failures = 0;
+    for (const joined of this.rooms.values()) this.join(joined);
+    for (const frame of this.waiting.splice(0)) this.send(frame);
+    this.options.onNetwork(true);
+    if (this.isReady) return;
+    this.isReady = true;
+    this.options.onReady();
+  }
+
+  private join({ room, timetoken }: Joined): void {
+    this.send({ type: 'join', room: room.name, since: timetoken });
+  }
+
+  private send(frame: object): void {
+    if (this.isOpen) this.socket!.send(JSON.stringify(frame));
+    else this.waiting.push(frame);
+  }
+}

@@ -1,0 +1,107 @@
+import type Backbone from 'backbone';
+import { Threads } from '@/collections/threads';
+import { config } from '@/config';
+import { MINUTE } from '@/lib/durations';
+import { Thread } from '@/models/thread';
+import { MessagingClient, type Room } from '@/platform/messaging';
+import { type CachedConsultation, ChatCacheManager } from '@/util/ChatCacheManager';
+import { type ChatMessage, NotificationManager } from '@/util/NotificationManager';
+import { PageManager } from '@/util/PageManager';
+import { UserManager } from '@/util/UserManager';
+
+interface RoomHandler {
+  type: string;
+  callback: Backbone.EventHandler;
+}
+
+/** Who waits for a room until rooms can be made. */
+let waiting: (() => void)[] = [];
+
+/** The signed-in person's one connection to the rooms of their consultations. */
+export const ChatConnectionManager = {
+  messagingClient: undefined as MessagingClient | undefined,
+  /** The rooms joined ahead of time, by name. */
+  chats: {} as Record<string, Room>,
+  /** The room of the consultation that was opened last. */
+  chat: undefined as Room | undefined,
+  /** True while there is no network. */
+  offline: undefined as boolean | undefined,
+
+  init(): void {
+    const { id, first_name, last_name } = UserManager.getUser();
+    if (!id) return;
+    if (ChatConnectionManager.messagingClient) ChatConnectionManager.close();
+    fetchActive().catch(() => {});
+    const client = new MessagingClient({
+      publishKey: config.constants.PUBNUB_PUBLISH_KEY,
+      subscribeKey: config.constants.PUBNUB_SUBSCRIBE_KEY,
+      user: { id: String(id), name: `${first_name} ${last_name}` },
+      onReady: () => {
+        for (const makeRoom of waiting.splice(0)) makeRoom();
+        joinAll(client).catch(() => {});
+      },
+      onMessage: ({ data }) => passOn(data as ChatMessage),
+      onNetwork: (isUp) => {
+        ChatConnectionManager.offline = !isUp;
+      },
+    });
+    ChatConnectionManager.messagingClient = client;
+    client.connect();
+  },
+
+  /** Nothing of the last person's consultations reaches the next one. */
+  close(): void {
+    ChatConnectionManager.messagingClient?.close();
+    Object.assign(ChatConnectionManager, { messagingClient: undefined, chats: {}, chat: undefined });
+    waiting = [];
+  },
+
+  /** Makes a consultation's room the current one, as soon as rooms can be made. */
+  createChat(channel_uuid: string, callback: () => void): void {
+    const { messagingClient: client } = ChatConnectionManager;
+    if (!client?.isReady) {
+      waiting.push(() => ChatConnectionManager.createChat(channel_uuid, callback));
+      return;
+    }
+    ChatConnectionManager.chat = client.room(channel_uuid);
+    callback();
+  },
+
+  chatOn({ type, callback }: RoomHandler): void {
+    ChatConnectionManager.chat?.on(type, callback);
+  },
+
+  chatOff({ type, callback }: RoomHandler): void {
+    ChatConnectionManager.chat?.off(type, callback);
+  },
+};
+
+/** Nobody asked for this list, so its failure stays out of the page on screen. */
+const fetchActive = async (): Promise<void> => {
+  await new Threads().getActiveConsultations({ cache: false, expires: 5 * MINUTE, global: false });
+};
+
+/** Joins the rooms whose messages the banner tells of. The chat page joins its own. */
+async function joinAll(client: MessagingClient): Promise<void> {
+  await fetchActive();
+  if (client !== ChatConnectionManager.messagingClient) return;
+  for (const consultation of Object.values(ChatCacheManager.getCachedConsultations())) {
+    const { id, channel_uuid } = consultation;
+    if (id === -1 || PageManager.onActualThread(id) || waitsForRating(consultation)) continue;
+    ChatConnectionManager.chats[channel_uuid] = client.room(channel_uuid);
+  }
+}
+
+const waitsForRating = ({ status, rate }: CachedConsultation): boolean =>
+  status === Thread.STATUS_FINISHED && rate === null;
+
+async function passOn(message: ChatMessage): Promise<void> {
+  let thread = ChatCacheManager.getCachedConsultation(message.threadId);
+  if (thread && !thread.styler) {
+    // The expert who accepted it since isn't in the record yet.
+    await fetchActive().catch(() => {});
+    thread = ChatCacheManager.getCachedConsultation(message.threadId);
+  }
+  const { styler } = thread ?? {};
+  NotificationManager.onMessage(message, thread && styler ? { ...thread, styler } : undefined);
+}

@@ -1,0 +1,75 @@
+import type { World } from '../services/world';
+import { expect, test } from './support/app';
+import { logIn, people, signIn } from './support/signIn';
+
+const { emma, hannah } = people;
+
+/** Who is in the room of Emma's consultation about Biscuit. */
+const present = (world: World) => {
+  const { channel_uuid } = world.consultations.find(401)!;
+  return [...world.messaging.listeners]
+    .filter(({ rooms }) => rooms.has(channel_uuid))
+    .map(({ user }) => user);
+};
+
+const say = (world: World, by: { id: number }, text: string) =>
+  world.consultations.say(world.consultations.find(401)!, by.id, text);
+
+test('an owner who reads elsewhere hears from the expert, and goes there', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/about/');
+  await expect.poll(() => present(world)).toEqual([String(emma.id)]);
+  const banner = page.locator('.notification');
+  say(world, emma, 'Sent from my phone');
+  say(world, hannah, 'Is he drinking <b>more</b>?');
+  await expect(banner).toContainText('Hannah Lindqvist says: Is he drinking <b>more</b>?');
+  await banner.click();
+  await expect(page).toHaveURL('/consultation/?id=401');
+});
+
+test('an expert who was not known yet is named when the first message comes', async ({ page, world }) => {
+  const consultation = world.consultations.find(401)!;
+  Object.assign(consultation, { status: 2, expert: null });
+  await signIn(page, world);
+  await page.goto('/about/');
+  await expect.poll(() => present(world)).toHaveLength(1);
+  Object.assign(consultation, { status: 3, expert: hannah.id });
+  say(world, hannah, 'Hi Emma!');
+  await expect(page.locator('.notification')).toContainText('Hannah Lindqvist says: Hi Emma!');
+});
+
+test('what was said while the network was away comes with it', async ({ page, context, world }) => {
+  await signIn(page, world);
+  await page.goto('/about/');
+  await expect.poll(() => present(world)).toHaveLength(1);
+  await context.setOffline(true);
+  await expect.poll(() => present(world)).toHaveLength(0);
+  say(world, hannah, 'Still there?');
+  await context.setOffline(false);
+  await expect(page.locator('.notification')).toContainText('Still there?');
+});
+
+test('signing in connects, signing out ends it', async ({ page, world }) => {
+  await logIn(page);
+  await expect.poll(() => present(world)).toEqual([String(emma.id)]);
+  await page.goto('/settings/');
+  await page.locator('#settings_logout').click();
+  await expect.poll(() => world.messaging.listeners.size).toBe(0);
+});
+
+test('a start without an account connects nothing', async ({ page, world }) => {
+  await page.goto('/about/');
+  await page.waitForLoadState('networkidle');
+  expect(world.calls('GET /-/messaging')).toEqual([]);
+  expect(world.calls('GET /api/consultations')).toEqual([]);
+});
+
+test('a messaging service or a list that fails disturbs no page', async ({ page, world }) => {
+  world.answer({ call: 'GET /-/messaging', refuse: true, times: 1 });
+  world.answer({ call: 'GET /api/consultations/active', status: 503, times: 1 });
+  await signIn(page, world);
+  await page.goto('/about/');
+  await expect.poll(() => present(world)).toHaveLength(1);
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+});
