@@ -1,3 +1,4 @@
+import { keep } from '@/lib/storage';
 import type { ChatThread } from '@/util/NotificationManager';
 
 /** A consultation as the last list had it. */
@@ -23,11 +24,6 @@ export const ChatCacheManager = {
   },
 
   saveConsultations(consultations: Record<string, object>): void {
-    try {
-      localStorage.setItem(storageKey, JSON.stringify(consultations));
-    } catch {
-      // A full device does without: an old list would be worse than none.
-      localStorage.removeItem(storageKey);
-    }
+    keep(storageKey, JSON.stringify(consultations));
   },
 };

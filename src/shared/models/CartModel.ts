@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import { commerce } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
+import { keep } from '@/lib/storage';
 
 /** One line of the cart; the e-commerce API says more about it than is named here. */
 export interface CartLine extends Attributes {
@@ -53,7 +54,7 @@ export class CartModel extends Model<Cart> {
   }
 
   override initialize(): void {
-    this.on('change sync', () => localStorage.setItem('cart', JSON.stringify(this)));
+    this.on('change sync', () => keep('cart', JSON.stringify(this)));
   }
 
   override parse(answer: Attributes): Attributes {

@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import { api } from '@/lib/api';
 import { t } from '@/lib/phrases';
+import { keep } from '@/lib/storage';
 import { CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -40,7 +41,7 @@ export class CheckoutRegisterComponent extends RegistrationFormView {
       ErrorManager.renderTooltipError(field, { title: t('login.error.invalid-email') });
       return;
     }
-    localStorage.setItem('guestUserEmail', email);
+    keep('guestUserEmail', email);
     const source = `guest-shop-cart-${CartModel.getSingleton().id ?? ''}`;
     // Not `global`: the shopper goes on, and needs no message about a newsletter that failed.
     $.post({ url: api`/api/subscribe.json`, data: { email, source }, global: false });
