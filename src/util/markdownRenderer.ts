@@ -53,8 +53,7 @@ const steps = [
 export const markdownRenderer: MarkdownRenderer = {
   html(source) {
     const markup = converter.parse(source ?? '') as string;
-    // A tip box that begins or ends inside a paragraph leaves an empty one.
-    return clean(steps.reduce((text, step) => step(text), markup)).replace(/<p><\/p>\n?/g, '');
+    return clean(steps.reduce((text, step) => step(text), markup));
   },
   plain: (source) => clean(plainConverter.parse(source ?? '') as string),
 };
@@ -65,9 +64,15 @@ const framedSites =
 /** Its own cleaner, as its rule for frames holds for these texts only. */
 const cleaner = createCleaner(window);
 cleaner.addHook('afterSanitizeAttributes', (element) => {
+  // A tip box that begins or ends inside a paragraph leaves an empty one.
+  if (element.matches('p:empty')) element.remove();
   if (element.nodeName !== 'IFRAME') return;
   if (!framedSites.test(element.getAttribute('src') ?? '')) element.remove();
-  element.setAttribute('sandbox', 'allow-scripts allow-same-origin allow-popups allow-presentation');
+  // Whoever opens the video or post at its own site finds that site whole, its login included.
+  element.setAttribute(
+    'sandbox',
+    'allow-scripts allow-same-origin allow-popups allow-popups-to-escape-sandbox allow-presentation',
+  );
   element.setAttribute('loading', 'lazy');
 });
 
