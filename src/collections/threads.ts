@@ -35,10 +35,10 @@ export class Threads extends ApiCollection<Thread> {
   }
 
   private remember(records: Attributes[]): void {
-    for (const record of records) {
-      const address = this.get(record.id)!.url();
-      ResponseCache.store(address, { data: record }, DAY);
-    }
+    ResponseCache.storeAll(
+      records.map((record) => [this.get(record.id)!.url(), { data: record }]),
+      DAY,
+    );
     ChatCacheManager.saveConsultations(
       Object.fromEntries(this.map(({ id, attributes }) => [id, attributes])),
     );

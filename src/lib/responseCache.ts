@@ -36,8 +36,15 @@ export const ResponseCache = {
 
   /** Keeps an answer, as the server would send it, for later fetches of this address. */
   store(address: string, answer: unknown, expires = defaultLifetime): void {
+    ResponseCache.storeAll([[address, answer]], expires);
+  },
+
+  /** The same for several addresses: local storage is written once. */
+  storeAll(answers: [address: string, answer: unknown][], expires: number): void {
     const expiresAt = Date.now() + expires * 1000;
-    loaded().set(keyOf(address), { answer: JSON.stringify(answer), expiresAt });
+    for (const [address, answer] of answers) {
+      loaded().set(keyOf(address), { answer: JSON.stringify(answer), expiresAt });
+    }
     persist();
   },
 
