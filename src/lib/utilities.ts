@@ -51,6 +51,9 @@ export function ellipses(text: string, length?: number): string {
   return cut.length < limit ? text : `${cut.substring(0, cut.lastIndexOf(' '))}...`;
 }
 
+/** A text as a regular expression finds it literally. */
+export const escapeCharacters = (text: string): string => text.replace(/[-/\\^$*+?.()|[\]{}]/g, '\\$&');
+
 /** The first characters of a text, followed by "..." when there are more. */
 export const cut = (text: string | null | undefined, length: number): string =>
   text && text.length > length ? `${text.slice(0, length)}...` : (text ?? '');

@@ -1,6 +1,7 @@
 import _ from 'underscore';
 import { ownDomain } from '@/lib/links';
 import { t } from '@/lib/phrases';
+import { escapeCharacters } from '@/lib/utilities';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import type { MarkdownRenderer } from '@/util/markdownRenderer';
 
@@ -90,10 +91,7 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
 
   /** Links to the own site move inside the app. A browser loads articles and questions as pages of their own. */
   addLinkTargets(markup: string): string {
-    const site = new RegExp(
-      `^https?://(?:www\\.)?${MarkdownManager.escapeCharacters(ownDomain)}(?=[/?#]|$)/*`,
-      'i',
-    );
+    const site = new RegExp(`^https?://(?:www\\.)?${escapeCharacters(ownDomain)}(?=[/?#]|$)/*`, 'i');
     return markup.replace(/<a href="([^"]*)"/gi, (_link, address: string) => {
       if (!site.test(address)) return `<a href="${address}" class="external-link"`;
       const path = address.replace(site, '/');
@@ -102,8 +100,7 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
     });
   },
 
-  /** A text as a regular expression finds it literally. */
-  escapeCharacters: (text: string): string => text.replace(/[-/\\^$*+?.()|[\]{}]/g, '\\$&'),
+  escapeCharacters,
 };
 
 const { sourceYoutubeVimeoIframeReplace, youtubeReplace, vimeoReplace, instagramReplace } = MarkdownManager;

@@ -6,6 +6,7 @@ import { getAge } from '@/lib/dates';
 import { DAY } from '@/lib/durations';
 import type { Attributes } from '@/lib/framework';
 import { t } from '@/lib/phrases';
+import { escapeCharacters } from '@/lib/utilities';
 import { CacheManager } from '@/util/CacheManager';
 
 const MALE = 0;
@@ -64,8 +65,7 @@ export const PetManager = {
 };
 
 function clearBelow(...addresses: string[]): void {
-  const escaped = addresses.map((address) => address.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
-  CacheManager.clearByRegExp(`^(${escaped.join('|')})`);
+  CacheManager.clearByRegExp(`^(${addresses.map(escapeCharacters).join('|')})`);
 }
 
 /** The type and the breed; of a pet of no listed type only what its owner calls it. */
