@@ -33,7 +33,7 @@ type NewQuestion = Partial<Question> & Pick<Question, 'owner' | 'question'>;
 
 const DAY = 24 * 60 * 60;
 const lockLifetime = 15 * 60;
-const now = () => Math.floor(Date.now() / 1000);
+export const now = () => Math.floor(Date.now() / 1000);
 
 /** Words that say what a question is about; the short ones don't. */
 const words = (text: string): string[] => [...new Set(text.toLowerCase().match(/\p{L}{5,}/gu))];

@@ -4,7 +4,7 @@ import { bylines } from '../seeds/questions.ts';
 import { specialties } from '../seeds/specialties.ts';
 import { picture, receivePicture } from '../uploads.ts';
 import { petRecord } from './pets.ts';
-import type { Answer, Question } from './questions.state.ts';
+import { type Answer, now, type Question } from './questions.state.ts';
 
 /** The public forum, and what the way to a question asks for. */
 export const questions = routes();
@@ -89,7 +89,7 @@ questions.post('/api/forum/questions/:id/answer', (c) => {
   if (expert.kind !== 'stylers') refuse(403, 'Only experts answer questions.');
   if (!text) refuse(400, { answer: 'Please write your answer.' });
   const given = { id: newId(), expert: expert.id, answer: text, helpful: 0 };
-  question.answers.push({ ...given, created_at: Math.floor(Date.now() / 1000) });
+  question.answers.push({ ...given, created_at: now() });
   question.lock = null;
   return answer(c, {});
 });

@@ -81,16 +81,17 @@ export const ErrorManager = {
     const scope = $((options.container ?? globalThis.activePageId) as string);
     let hasFocus = false;
     for (const [name, entry] of Object.entries(errors)) {
-      if (name === 'global' && entry) ErrorManager.renderModalError(String(entry));
-      else {
-        for (const { key, msg } of ErrorManager.getError(name, entry)) {
-          const field = scope.find(`#${$.escapeSelector(idPrefix + key)}`);
-          if (!hasFocus && field.is('input, textarea, select')) {
-            field.trigger('focus');
-            hasFocus = true;
-          }
-          ErrorManager.renderTooltipError(field, { ...options, title: msg });
+      if (name === 'global' && entry) {
+        ErrorManager.renderModalError(String(entry));
+        continue;
+      }
+      for (const { key, msg } of ErrorManager.getError(name, entry)) {
+        const field = scope.find(`#${$.escapeSelector(idPrefix + key)}`);
+        if (!hasFocus && field.is('input, textarea, select')) {
+          field.trigger('focus');
+          hasFocus = true;
         }
+        ErrorManager.renderTooltipError(field, { ...options, title: msg });
       }
     }
   },

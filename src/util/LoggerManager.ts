@@ -63,7 +63,7 @@ function defaultPayload(): object {
 
 function currentUser(): object {
   if (!UserManager.hasUser()) return { id: 'anonymous' };
-  const kind = localStorage.getItem('kind');
+  const kind = UserManager.getKind();
   return { id: UserManager.getUserId(), kind: kind === STYLER_KIND ? 'experts' : kind };
 }
 

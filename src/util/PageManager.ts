@@ -1,6 +1,7 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
 import { parseParams } from '@/lib/pageParams';
+import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { AsideManager } from '@/util/AsideManager';
 import { CitrusAdsManager } from '@/util/CitrusAdsManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -107,7 +108,7 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
 
   /** Reminds of a question that was saved but not published. */
   renderPendingQuestionNotification({ name }: PageRecord): void {
-    const record = JSON.parse(sessionStorage.getItem('pendingQuestion') ?? '{}');
-    if (name !== 'similar-questions' && 'rendered' in record) new PendingQuestionView().render();
+    if (name !== 'similar-questions' && 'rendered' in readPendingQuestion())
+      new PendingQuestionView().render();
   },
 });
