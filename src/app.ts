@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import { config } from '@/config';
 import { phrases } from '@/lib/phrases';
+import { Router } from '@/navigation/Router';
 import { phone } from '@/platform/phone';
 import { TokenManager } from '@/tokenmanager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
@@ -16,7 +17,6 @@ import { MarkdownManager } from '@/util/MarkdownManager';
 import { MenuManager } from '@/util/MenuManager';
 import { PageManager } from '@/util/PageManager';
 import { PushNotificationManager } from '@/util/PushNotificationManager';
-import { Router } from '@/util/Router';
 import { SponsorManager } from '@/util/sponsorManager';
 import { UserManager } from '@/util/UserManager';
 import { VersionService } from '@/util/VersionManager';

@@ -1,8 +1,8 @@
 import type { Brindlo as GlobalObject } from '@/brindlo';
 import type { config } from '@/config';
+import type { Router } from '@/navigation/Router';
 import type { MenuComponent } from '@/shared/views/menu/MenuComponent';
 import type { LoggerManager } from '@/util/LoggerManager';
-import type { Router } from '@/util/Router';
 
 declare global {
   /** The router: every page navigates through it. Set when start-up has made it. */

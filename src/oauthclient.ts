@@ -3,6 +3,7 @@ import { type AccountKind, config } from '@/config';
 import { api } from '@/lib/api';
 import { t } from '@/lib/phrases';
 import type { AppleSignInRecord } from '@/platform/signIn';
+import { signUpOrigin } from '@/shared/utils/signUpOrigin';
 import { TokenManager } from '@/tokenmanager';
 import { CacheManager } from '@/util/CacheManager';
 import { closeChatConnection, openChatConnection } from '@/util/chatConnection';
@@ -10,7 +11,6 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { PushNotificationManager } from '@/util/PushNotificationManager';
-import { signUpOrigin } from '@/util/signUpOrigin';
 import { type ProfileAnswer, UserManager } from '@/util/UserManager';
 
 export interface TokenAnswer {

@@ -1,5 +1,5 @@
 import type { Template } from '@/lib/template';
-import { selectCountries } from '@/util/countries';
+import { selectCountries } from '@/shared/data/countries';
 import select from './countrySelectPartial.html?template';
 
 /** The select box of countries, for `declarePartial('countrySelect', countrySelect)`; `onlyUS` leaves one. */

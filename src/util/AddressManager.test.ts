@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { selectCountries } from '@/shared/data/countries';
 import { AddressManager } from './AddressManager';
-import { selectCountries } from './countries';
 
 test('offers every country once, the most chosen first', () => {
   const codes = AddressManager.getCountries().map((country) => country.country_code);

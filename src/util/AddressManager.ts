@@ -1,4 +1,4 @@
-import { countries, states } from './countries';
+import { countries, states } from '@/shared/data/countries';
 
 export interface Country {
   name: string;

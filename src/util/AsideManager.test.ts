@@ -3,10 +3,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Brindlo } from '@/brindlo';
 import { Model } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
+import type { PageRecord } from '@/navigation/Navigator';
 import { startTemplates } from '@/templates/startTemplates';
 import { AsideNavigation } from '@/views/AsideNavigation';
 import { AsideManager } from './AsideManager';
-import type { PageRecord } from './Navigator';
 
 const aside = () => $('#page-container > .page-aside');
 const links = () => aside().find('.aside-navigation a');

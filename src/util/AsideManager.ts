@@ -1,9 +1,9 @@
 import $ from 'jquery';
 import type { Attributes } from '@/lib/framework';
+import { followScroll, resetAside } from '@/navigation/asidePosition';
+import type { PageRecord } from '@/navigation/Navigator';
 import { FilterAsideComponent } from '@/shared/views/filterAsideComponent/FilterAsideComponent';
-import { followScroll, resetAside } from '@/util/asidePosition';
 import { EventsManager } from '@/util/EventsManager';
-import type { PageRecord } from '@/util/Navigator';
 import type { AsideNavigation } from '@/views/AsideNavigation';
 import { AsideView } from '@/views/AsideView';
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { layoutClasses } from '@/navigation/layoutClasses';
 import { DeviceDetectionManager } from './DeviceDetectionManager';
-import { layoutClasses } from './layoutClasses';
 
 afterEach(() => {
   localStorage.clear();

@@ -1,8 +1,8 @@
 import { config } from '@/config';
+import { layoutClasses } from '@/navigation/layoutClasses';
+import { isMobileBrowser } from '@/platform/mobileBrowser';
 import { phone } from '@/platform/phone';
 import { CacheManager } from '@/util/CacheManager';
-import { layoutClasses } from '@/util/layoutClasses';
-import { isMobileBrowser } from '@/util/mobileBrowser';
 
 declare global {
   /** Whether the app runs inside the phone app; empty until the first `isNativeApp()`. */

@@ -4,9 +4,9 @@ import { config } from '@/config';
 import { decoded } from '@/lib/addresses';
 import { t } from '@/lib/phrases';
 import { isOfPageOnScreen } from '@/lib/requests';
+import { type Failure, removePersonalData } from '@/platform/logFilter';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
-import { type Failure, removePersonalData } from '@/util/logFilter';
 
 const { base, internalBase, ecommerceBase, ownerLogin } = config.urls;
 const expiredToken = 'The access token provided has expired.';

@@ -1,8 +1,8 @@
 import { config } from '@/config';
 import { logClient } from '@/platform/logClient';
+import { type Failure, removePersonalData } from '@/platform/logFilter';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { type Failure, removePersonalData } from '@/util/logFilter';
 import { UserManager } from '@/util/UserManager';
 
 const { CLIENT_VERSION, APP_VERSION, STYLER_KIND, LOGGLY_TOKEN } = config.constants;

@@ -2,8 +2,8 @@ import Backbone from 'backbone';
 import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { addElementOperations } from '@/lib/loading';
+import type { Router } from '@/navigation/Router';
 import { LoginManager } from '@/util/LoginManager';
-import type { Router } from '@/util/Router';
 import { UserManager } from '@/util/UserManager';
 
 const forum = '/educational-center/questions/';

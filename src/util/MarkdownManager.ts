@@ -1,9 +1,9 @@
 import _ from 'underscore';
 import { ownDomain } from '@/lib/links';
+import type { MarkdownRenderer } from '@/lib/markdownRenderer';
 import { t } from '@/lib/phrases';
 import { escapeCharacters } from '@/lib/utilities';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import type { MarkdownRenderer } from '@/util/markdownRenderer';
 
 declare global {
   /** Turns the texts of editors into markup; there once its converter has loaded. */
@@ -19,7 +19,7 @@ const videoTag = /\[video=(?:youtube|vimeo)\]\(https?:\/\/[^)]*\)/;
 export const MarkdownManager = {
   async start(): Promise<void> {
     try {
-      ({ markdownRenderer: globalThis.markdownRenderer } = await import('@/util/markdownRenderer'));
+      ({ markdownRenderer: globalThis.markdownRenderer } = await import('@/lib/markdownRenderer'));
     } catch {
       // Start-up reports code that didn't load; the texts are shown without their formatting.
     }

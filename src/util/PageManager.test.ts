@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Model } from '@/lib/framework';
-import type { PageRecord } from './Navigator';
+import type { PageRecord } from '@/navigation/Navigator';
 import { PageManager } from './PageManager';
 
 test.each([

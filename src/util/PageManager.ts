@@ -1,12 +1,12 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
 import { parseParams } from '@/lib/pageParams';
+import type { PageRecord } from '@/navigation/Navigator';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { AsideManager } from '@/util/AsideManager';
 import { CitrusAdsManager } from '@/util/CitrusAdsManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { FooterManager } from '@/util/FooterManager';
-import type { PageRecord } from '@/util/Navigator';
 import { SeoManager } from '@/util/SeoManager';
 import { PendingQuestionView } from '@/views/PendingQuestion';
 

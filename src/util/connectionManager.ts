@@ -1,7 +1,7 @@
 import { t } from '@/lib/phrases';
 import { phone } from '@/platform/phone';
+import { threadHelper } from '@/shared/utils/threadHelper';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { threadHelper } from '@/util/threadHelper';
 
 /** The phone's network: asks the person to try again while there is none. */
 export const ConnectionManager = {

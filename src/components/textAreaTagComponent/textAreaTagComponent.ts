@@ -1,6 +1,6 @@
 import { type Attributes, type Collection, type Model, View } from '@/lib/framework';
 import { enterPressed } from '@/lib/utilities';
-import { SuggestedList, type Suggestion } from '@/util/SuggestedList';
+import { SuggestedList, type Suggestion } from '@/views/SuggestedList';
 import tag from './tagComponentTemplate.html?template';
 import input from './textAreaTagComponentTemplate.html?template';
 import './textAreaTagComponent.scss';

@@ -1,10 +1,10 @@
 import { t } from '@/lib/phrases';
 import type { CheckoutRegisterComponent } from '@/modules/shop/checkout/checkoutRegisterComponent/CheckoutRegisterComponent';
+import { currentAddress } from '@/navigation/returnAddress';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
-import { currentAddress } from '@/util/returnAddress';
 import { AccountFormView } from '@/views/AccountFormView';
 import { ProviderButtons } from '@/views/ProviderButtons';
 import checkoutLogin from './checkoutLogin.html?template';

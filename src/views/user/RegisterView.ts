@@ -1,9 +1,9 @@
 import Backbone from 'backbone';
 import { t } from '@/lib/phrases';
+import { signUpOrigin } from '@/shared/utils/signUpOrigin';
 import page from '@/templates/user/register.html?template';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
-import { signUpOrigin } from '@/util/signUpOrigin';
 import { UrlManager } from '@/util/UrlManager';
 import { ProviderButtons } from '@/views/ProviderButtons';
 import { RegistrationFormView } from './RegistrationFormView';

@@ -1,9 +1,9 @@
 import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PageView } from '@/lib/PageView';
+import type { PageRecord } from '@/navigation/Navigator';
 import { startTemplates } from '@/templates/startTemplates';
 import { EventsManager } from '@/util/EventsManager';
-import type { PageRecord } from '@/util/Navigator';
 import { FilterAsideComponent } from './FilterAsideComponent';
 
 const onFilter = vi.fn();

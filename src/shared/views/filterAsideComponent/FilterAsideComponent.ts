@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import { View } from '@/lib/framework';
+import type { PageRecord } from '@/navigation/Navigator';
 import { EventsManager } from '@/util/EventsManager';
-import type { PageRecord } from '@/util/Navigator';
 import panel from './filterAside.html?template';
 import './filterAside.scss';
 

@@ -3,12 +3,12 @@ import { hideDialog } from '@/lib/dialogs';
 import type { NavigationType, PageModule, PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { startPage } from '@/lib/requests';
+import { Navigator, type PageRecord } from '@/navigation/Navigator';
+import { moveFocus } from '@/navigation/pageFocus';
 import { Pages, Routes } from '@/screens';
 import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
-import { Navigator, type PageRecord } from '@/util/Navigator';
 import { PageManager } from '@/util/PageManager';
-import { moveFocus } from '@/util/pageFocus';
 import { SeoManager } from '@/util/SeoManager';
 
 const pageModules = import.meta.glob<{ default: PageModule }>([

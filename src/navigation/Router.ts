@@ -1,13 +1,13 @@
 import { decoded } from '@/lib/addresses';
 import type { PageParams } from '@/lib/PageView';
 import { parseParams } from '@/lib/pageParams';
+import { PageRouter } from '@/navigation/PageRouter';
+import { currentAddress } from '@/navigation/returnAddress';
+import { routes } from '@/navigation/routes';
 import { frontPage, PrivatedPages } from '@/screens';
 import { TokenManager } from '@/tokenmanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { LoginManager } from '@/util/LoginManager';
-import { PageRouter } from '@/util/PageRouter';
-import { currentAddress } from '@/util/returnAddress';
-import { routes } from '@/util/routes';
 import { UserManager } from '@/util/UserManager';
 import { WellnessPlanManager } from '@/util/WellnessPlanManager';
 

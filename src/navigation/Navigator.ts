@@ -1,12 +1,12 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
 import type { NavigationType, PageModule, PageView } from '@/lib/PageView';
+import { History } from '@/navigation/History';
+import { movePages, type Transition } from '@/navigation/pageTransition';
 import { LandingPages } from '@/screens';
 import { CacheManager } from '@/util/CacheManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { History } from '@/util/History';
 import { PageManager } from '@/util/PageManager';
-import { movePages, type Transition } from '@/util/pageTransition';
 import { type Head, SeoManager } from '@/util/SeoManager';
 
 /** A page of the stack: its module's operations, and what the router knows of it. */

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { DeviceDetectionManager } from './DeviceDetectionManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { WellnessPlanManager } from '@/util/WellnessPlanManager';
 import { PageRouter } from './PageRouter';
 import { Router } from './Router';
-import { WellnessPlanManager } from './WellnessPlanManager';
 
 const showPage = vi.fn();
 
