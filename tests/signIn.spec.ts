@@ -2,6 +2,16 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { fillLogin, logIn, newcomer, people, signIn } from './support/signIn';
 
+/** Answers in the provider's window, which closes then: perhaps before the click has come to its end. */
+async function signInWith(page: Page, provider: string, answer: string): Promise<void> {
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: `Continue with ${provider}` }).click();
+  const popup = await opened;
+  const closed = popup.waitForEvent('close');
+  popup.getByRole('button', { name: answer }).click().catch(() => {});
+  await closed;
+}
+
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 test('a private page asks newcomers to join, lets them log in, and then opens', async ({ page, world }) => {
@@ -98,18 +108,12 @@ test('a link from an e-mail opens its page in the account it was made for, once'
 
 for (const provider of ['Apple', 'Google']) {
   test(`signing in with ${provider} can be cancelled, or agreed to`, async ({ page }) => {
-    const choose = async (answer: string) => {
-      const opened = page.waitForEvent('popup');
-      await page.getByRole('button', { name: `Continue with ${provider}` }).click();
-      const popup = await opened;
-      await popup.getByRole('button', { name: answer }).click();
-    };
     await page.goto('/login/');
-    await choose('Cancel');
+    await signInWith(page, provider, 'Cancel');
     await expect(page.locator('.loading')).toBeHidden();
     expect(await stored(page, 'access_token')).toBeNull();
 
-    await choose('Continue as Emma Carter');
+    await signInWith(page, provider, 'Continue as Emma Carter');
     await expect(page).toHaveURL('/educational-center/questions/');
     expect(JSON.parse((await stored(page, 'user'))!).id).toBe(people.emma.id);
   });
@@ -117,9 +121,7 @@ for (const provider of ['Apple', 'Google']) {
 
 test('a newcomer who joins through a provider is taken to their first pet', async ({ page }) => {
   await page.goto('/login/');
-  const opened = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Continue with Google' }).click();
-  await (await opened).getByRole('button', { name: 'Continue as Nina Newcomer' }).click();
+  await signInWith(page, 'Google', 'Continue as Nina Newcomer');
   await expect(page).toHaveURL('/pet/new');
 });
 

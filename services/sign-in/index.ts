@@ -54,9 +54,8 @@ signInProviders.get('/ask', (c) => {
       <button>Cancel</button>
       <script>
         document.addEventListener('click', ({ target }) => {
-          if (target.dataset.person) opener.postMessage(JSON.parse(target.dataset.person), location.origin);
-          // Not at once: a test's click has to end before its window does.
-          if (target.matches('button')) setTimeout(close, 100);
+          if (!target.matches('button')) return;
+          opener.postMessage(JSON.parse(target.dataset.person ?? null), location.origin);
         });
       </script>
     </html>`);

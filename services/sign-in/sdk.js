@@ -1,13 +1,14 @@
 // The browser scripts of the three sign-in providers, as far as the app uses them.
 (() => {
-  /** Opens the provider's window; gives the chosen person, or nothing when it is closed. */
+  /** Opens a window of the provider; gives the chosen person, or nothing when it is cancelled or closed. */
   function ask(provider) {
     const address = new URL(`ask?provider=${provider}`, script);
-    const popup = window.open(address, 'sign-in', 'width=480,height=640');
+    const popup = window.open(address, '_blank', 'width=480,height=640');
     return new Promise((resolve) => {
       const finish = (person) => {
         clearInterval(watch);
         removeEventListener('message', listen);
+        popup?.close();
         resolve(person);
       };
       const listen = ({ source, data }) => source === popup && finish(data);
