@@ -1,0 +1,112 @@
+import $ from 'jquery';
+import type { Attributes } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
+
+/** What a form does; `data` is what stands in its fields, see `readForm`. */
+interface Sending<Answer> {
+  /** What people have to put right first, by field name. Nothing is sent while there is any. */
+  check?(data: Attributes): Record<string, string | false | undefined>;
+  /** Sends, and does what has to follow even when people leave the form meanwhile. */
+  send(data: Attributes): PromiseLike<Answer>;
+  /** Shows the success; not called once people have left the form. */
+  done?(answer: Answer): unknown;
+  /** Shows why the service refused, where that isn't said at the fields. */
+  refused?(meta: ErrorMeta | undefined, failure: JQueryXHR): unknown;
+}
+
+/** Thrown while a form is sent: the reason for people to read, in the banner and at the fields it names. */
+export class FormError extends Error {
+  constructor(
+    message: string,
+    readonly errors: Record<string, string> = {},
+  ) {
+    super(message);
+  }
+}
+
+/**
+ * Sends a form, once at a time, from the `submit` event of any view (page, dialog or part of a page):
+ *
+ *     save(event: JQuery.TriggeredEvent): Promise<void> {
+ *       return sendForm(event, {
+ *         send: (data) => this.model.save(data),
+ *         done: () => app.goBackOr('/pets/'),
+ *       });
+ *     }
+ *
+ * Its submit button is busy meanwhile. What was typed stays on every failure, which is said at the fields (their ids are
+ * "tessaron_form_" and the service's names for them), else in the banner.
+ */
+export async function sendForm<Answer>(
+  event: JQuery.TriggeredEvent,
+  { check, send, done, refused }: Sending<Answer>,
+): Promise<void> {
+  event.preventDefault();
+  const form: HTMLFormElement = event.target.closest('form');
+  if (form.getAttribute('aria-busy')) return;
+  const place = form.closest('[data-role="page"], .modal') ?? form;
+  const data = readForm(form);
+  (document.activeElement as HTMLElement | null)?.blur();
+  ErrorManager.clearErrors();
+  const errors = Object.entries(check?.(data) ?? {}).filter(([, message]) => message);
+  if (errors.length) return showErrors(form, { errors: Object.fromEntries(errors) });
+
+  const busy = $(form).find('[type="submit"]').add(form).attr('aria-busy', 'true');
+  try {
+    const answer = await whileLoading(send(data));
+    if (isOnScreen(place)) await done?.(answer);
+  } catch (failure) {
+    if (isOnScreen(place)) {
+      const isAnswered = (failure as JQueryXHR | undefined)?.status;
+      if (refused && isAnswered) refused(metaOf(failure), failure as JQueryXHR);
+      else explain(form, failure);
+    }
+    // A fault in the code is for the log, too.
+    if (failure instanceof Error && !(failure instanceof FormError)) throw failure;
+  } finally {
+    busy.removeAttr('aria-busy');
+  }
+}
+
+/**
+ * The named fields of a form: texts as typed, true or false for a tick box, and the list of ticked values for tick boxes
+ * that have a `value`. Left out are files and what is disabled.
+ */
+export function readForm(form: HTMLFormElement): Attributes {
+  const data: Attributes = {};
+  for (const field of $(form.elements).filter('input, select, textarea').get() as HTMLInputElement[]) {
+    const { name, type, value, checked } = field;
+    if (!name || type === 'file' || field.matches(':disabled')) continue;
+    if (type === 'radio') data[name] = checked ? value : (data[name] ?? '');
+    else if (type !== 'checkbox') data[name] = $(field).val();
+    else if (!field.hasAttribute('value')) data[name] = checked;
+    else data[name] = [...(data[name] ?? []), ...(checked ? [value] : [])];
+  }
+  return data;
+}
+
+/** People still see it: a page that was left stays in the document, a closed dialog doesn't. */
+const isOnScreen = (place: Element): boolean =>
+  place.isConnected && (!place.matches('[data-role="page"]') || place === globalThis.activePage?.[0]);
+
+function explain(form: HTMLFormElement, failure: unknown): void {
+  if (failure instanceof FormError) {
+    showErrors(form, failure);
+    ErrorManager.renderModalError(failure.message);
+  } else if ((failure as JQueryXHR | undefined)?.status === 0) {
+    ErrorManager.renderModalError(t('form.error.connection'));
+  } else showErrors(form, metaOf(failure));
+}
+
+/** At the fields; the banner has the messages that belong to none of them. */
+function showErrors(form: HTMLFormElement, meta?: ErrorMeta): void {
+  ErrorManager.renderErrors(meta, { container: form });
+  const { global, ...errors } = meta?.errors ?? {};
+  const shown = $(form).find('.field__error').text();
+  const others = Object.entries(errors)
+    .flatMap(([name, entry]) => ErrorManager.getError(name, entry))
+    .filter(({ msg }) => !shown.includes(msg));
+  if (others.length) ErrorManager.renderModalError(others.map(({ msg }) => msg).join(' '));
+}
