@@ -1,10 +1,15 @@
 import Backbone from 'backbone';
+import { type SendOptions, send } from '@/lib/api';
+import { staleWith } from '@/lib/responseCache';
 import type { Template } from '@/lib/template';
 
 // biome-ignore lint/suspicious/noExplicitAny: attributes of records whose shape a model does not state
 export type Attributes = Record<string, any>;
 
-/** Options of every fetch: `cache` lets the response cache answer, for `expires` seconds. */
+/**
+ * Options of every fetch. A record or list with a `lifetime` needs none: `cache: false` asks the service anew and keeps the
+ * answer. `expires` is another lifetime.
+ */
 export interface FetchOptions extends Backbone.ModelFetchOptions {
   cache?: boolean;
   expires?: number;
@@ -13,8 +18,21 @@ export interface FetchOptions extends Backbone.ModelFetchOptions {
 /** The callback of a `save(data, success, error)`, in the place where the framework's own `save` has options. */
 export type OnSaved = ((answer: Attributes) => void) & Backbone.ModelSaveOptions;
 
+const withLifetime = <O extends FetchOptions>(lifetime: number | undefined, options?: O) =>
+  lifetime ? { cache: true, expires: lifetime, ...options } : options;
+
 /** A record of a remote service. A subclass's `defaults()` adds to its parent's: `{ ...super.defaults(), … }`. */
 export class Model<A extends Attributes = Attributes> extends Backbone.Model<A> {
+  /** How long its answer may be kept, in seconds: `override lifetime = 5 * DAY`. Without it every fetch asks the service. */
+  lifetime?: number;
+  /** Addresses beside its own and its list's whose kept answers are old once it changes, with all below them. */
+  stale?: () => string[];
+
+  /** Has the service do something with this record: `pet.sendTo(pet.url(), fields)`. What changes with it is then asked for anew. */
+  sendTo<T>(address: string, fields?: object, options: SendOptions = {}): JQuery.jqXHR<T> {
+    return send<T>(address, fields, { ...options, stale: [...staleWith(this), ...(options.stale ?? [])] });
+  }
+
   override defaults(): Partial<A> {
     return {};
   }
@@ -25,7 +43,7 @@ export class Model<A extends Attributes = Attributes> extends Backbone.Model<A> 
   }
 
   override fetch(options?: FetchOptions): JQueryXHR {
-    return super.fetch(options);
+    return super.fetch(withLifetime(this.lifetime, options));
   }
 }
 
@@ -45,8 +63,11 @@ export interface Pagination {
 }
 
 export class Collection<M extends Model = Model> extends Backbone.Collection<M> {
+  /** As a model's. */
+  lifetime?: number;
+
   override fetch(options?: FetchOptions & Backbone.CollectionFetchOptions): JQueryXHR {
-    return super.fetch(options);
+    return super.fetch(withLifetime(this.lifetime, options));
   }
 }
 

@@ -1,17 +1,28 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/config';
+import { Collection, Model } from '@/lib/framework';
+import { installResponseCache, ResponseCache } from '@/lib/responseCache';
+import { api, commerce, get, send } from './api';
 import { decorateRequests } from './requests';
 
 const { base, ecommerceBase, preventiveCareBase, citrusAdsBase } = config.urls;
 const json = 'application/json';
 let hasUser = false;
 let sent: { url: string; method: string; body: unknown; headers: Record<string, string> };
+let requests: FakeRequest[] = [];
 
 class FakeRequest {
+  status = 0;
+  responseText = '';
+  onload?: () => void;
   open(method: string, url: string) {
     sent = { url, method, body: null, headers: {} };
+    requests.push(this);
+  }
+  answer(data: unknown, status = 200) {
+    Object.assign(this, { status, responseText: JSON.stringify(data) }).onload?.();
   }
   setRequestHeader(name: string, value: string) {
     sent.headers[name.toLowerCase()] = value;
@@ -25,10 +36,14 @@ class FakeRequest {
 
 beforeAll(() => {
   decorateRequests(() => hasUser);
+  installResponseCache();
   $.ajaxSetup({ xhr: () => new FakeRequest() as unknown as XMLHttpRequest });
 });
 beforeEach(() => localStorage.setItem('access_token', 'tok'));
 afterEach(() => {
+  for (const request of requests) request.answer({});
+  requests = [];
+  ResponseCache.clear();
   localStorage.clear();
   hasUser = false;
 });
@@ -75,4 +90,71 @@ test('the other services get JSON headers, and their credentials only where they
   $.post(`${citrusAdsBase}/banners`, '{}');
   expect(sent.headers['content-type']).toBe(json);
   expect(sent.headers).not.toHaveProperty('authorization');
+});
+
+test('an action carries the token and its fields as its service reads them', () => {
+  send(api`/api/pets/${'1/2'}/share.json`, { email: 'a@b.c' });
+  expect(sent).toMatchObject({
+    url: `${base}/api/pets/1%2F2/share.json?access_token=tok&version=3.8`,
+    method: 'POST',
+    body: 'email=a%40b.c',
+  });
+
+  hasUser = true;
+  send(commerce`/order/${7}/`, { size: 2 }, { method: 'PUT' });
+  expect(sent).toMatchObject({ url: `${ecommerceBase}/order/7/`, body: '{"size":2}' });
+  expect(sent.headers).toMatchObject({ authorization: 'token tok', 'content-type': json });
+
+  get(api`/api/search.json`, { query: 'a b' });
+  expect(sent.url).toBe(`${base}/api/search.json?query=a%20b&access_token=tok&version=3.8`);
+});
+
+test('two identical reads under way are one request, unless something changes between them', async () => {
+  const address = api`/api/pets.json`;
+  const reads = [get(address), get(address)];
+  expect(requests).toHaveLength(1);
+  requests[0]!.answer({ data: ['Rex'] });
+  const [first, second] = await Promise.all(reads);
+  expect(second).toEqual(first);
+  expect(second).not.toBe(first);
+
+  get(address);
+  send(address, { name: 'Tom' });
+  requests[2]!.answer({});
+  get(address);
+  expect(requests).toHaveLength(4);
+});
+
+test('an action by GET is sent every time, past every cache', () => {
+  const pay = () => send(api`/api/questions/${1}/pay.json`, {}, { method: 'GET' });
+  pay();
+  pay();
+  expect(requests).toHaveLength(2);
+  expect(sent.url).toMatch(/[?&]_=\d+/);
+});
+
+test('a record and its list say once how long answers last and what a change makes old', async () => {
+  class Pet extends Model {
+    override stale = () => [api`/api/feed`];
+  }
+  class Pets extends Collection<Pet> {
+    override url = () => api`/api/pets.json`;
+    override lifetime = 60;
+    override preinitialize() {
+      this.model = Pet;
+    }
+  }
+  const pets = new Pets();
+  const read = pets.fetch();
+  requests[0]!.answer([{ id: 1 }]);
+  await read;
+  await new Pets().fetch();
+  expect(requests).toHaveLength(1);
+
+  ResponseCache.store(api`/api/feed.json?page=2`, {});
+  ResponseCache.store(api`/api/breeds.json`, {});
+  const change = pets.first()!.sendTo(api`/api/pets/1/share.json`);
+  requests[1]!.answer({}, 500);
+  await expect(change).rejects.toMatchObject({ status: 500 });
+  await vi.waitFor(() => expect(ResponseCache.keys()).toEqual([api`/api/breeds.json`]));
 });

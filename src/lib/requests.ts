@@ -1,6 +1,17 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
 import { config } from '@/config';
+import { patience } from '@/lib/api';
+import { ResponseCache } from '@/lib/responseCache';
+
+declare global {
+  namespace JQuery {
+    interface AjaxSettings {
+      /** What this request changes: kept answers whose addresses begin so are dropped when it ends. */
+      stale?: string[];
+    }
+  }
+}
 
 const { base, internalBase, nodeServer, ecommerceBase, preventiveCareBase, citrusAdsBase } = config.urls;
 
@@ -37,6 +48,8 @@ export function decorateRequests(hasUser: () => boolean): void {
   Backbone.ajax = (request = {}) => $.ajax(withCredentials(request, hasUser));
   $.ajaxPrefilter((request, _original, xhr) => {
     pagesOfRequests.set(xhr, pages.get(globalThis.activePageId));
+    request.timeout ??= patience;
+    if (isChange(request)) followChange(xhr, request.stale);
     const address = request.url!;
     if (isOf(address, nodeServer, base, internalBase)) addVersion(request);
     if (!isOf(address, ecommerceBase, citrusAdsBase)) return;
@@ -44,12 +57,55 @@ export function decorateRequests(hasUser: () => boolean): void {
     if (isOf(address, ecommerceBase) && hasUser()) xhr.setRequestHeader('Authorization', authorization());
     return 'json';
   });
+  $.ajaxTransport('+*', shareRead);
+}
+
+const isChange = ({ type, stale }: JQuery.AjaxSettings): boolean => type!.toUpperCase() !== 'GET' || !!stale;
+
+const readsUnderWay = new Map<string, JQuery.jqXHR>();
+
+/** Also one that fails may have changed something. What was asked for before it may be old. */
+function followChange(xhr: JQuery.jqXHR, stale: string[] = []): void {
+  readsUnderWay.clear();
+  xhr.always(() => {
+    readsUnderWay.clear();
+    if (stale.length) ResponseCache.removeBelow(...stale);
+  });
+}
+
+/** Two identical reads under way are one request: the later one gets a copy of the first one's answer. */
+function shareRead(
+  request: JQuery.AjaxSettings,
+  _original: JQuery.AjaxSettings,
+  xhr: JQuery.jqXHR,
+): JQuery.Transport | undefined {
+  if (isChange(request) || request.async === false) return;
+  const address = request.url!;
+  const first = readsUnderWay.get(address);
+  if (!first) {
+    readsUnderWay.set(address, xhr);
+    xhr.always(() => readsUnderWay.get(address) === xhr && readsUnderWay.delete(address));
+    return;
+  }
+  return {
+    send: (_headers, complete) =>
+      first.always(() => {
+        const { status, statusText, responseText } = first;
+        complete(
+          status,
+          statusText as JQuery.Ajax.TextStatus,
+          { text: responseText },
+          first.getAllResponseHeaders(),
+        );
+      }),
+    abort: () => {},
+  };
 }
 
 function withCredentials(request: JQuery.AjaxSettings, hasUser: () => boolean): JQuery.AjaxSettings {
   const address = request.url!;
   const access_token = localStorage.getItem('access_token');
-  if (!access_token) return request;
+  if (!access_token || /[?&]access_token=/.test(address)) return request;
   if (isOf(address, ecommerceBase, preventiveCareBase)) {
     const headers: Record<string, string> = {
       Accept: 'application/json',

@@ -1,5 +1,6 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
+import _ from 'underscore';
 import { MINUTE } from '@/lib/durations';
 import type { FetchOptions } from '@/lib/framework';
 
@@ -18,7 +19,8 @@ let entries: Map<string, Entry> | undefined;
 let removals = 0;
 
 /**
- * Answers of reading requests, by address. Fetches use it with the options `cache: true` and `expires` (seconds).
+ * Answers of reading requests, by address. Models and collections use it by their `lifetime`; a fetch can say otherwise
+ * with `cache` and `expires` (seconds).
  * It outlives a launch in local storage, as far as that has room.
  */
 export const ResponseCache = {
@@ -54,6 +56,12 @@ export const ResponseCache = {
     persist();
   },
 
+  /** Removes the answers of all addresses that begin like one of these: paged lists and what stands below, too. */
+  removeBelow(...beginnings: string[]): void {
+    const isStale = (key: string) => beginnings.some((beginning) => key.startsWith(beginning));
+    ResponseCache.remove(...ResponseCache.keys().filter(isStale));
+  },
+
   clear(): void {
     removals += 1;
     entries = new Map();
@@ -61,15 +69,19 @@ export const ResponseCache = {
   },
 };
 
-/** Lets the cache answer the fetches of models and collections that ask for it. */
+/** Lets the cache answer the fetches that allow it, and drops what a save or delete makes old. */
 export function installResponseCache(): void {
   window.addEventListener('storage', followOtherTabs);
   const send = Backbone.sync;
   Backbone.sync = (method, model, request) => {
     const options = (request ?? {}) as SyncOptions;
-    if (method !== 'read' || !options.cache) return send(method, model, request);
+    if (method !== 'read') {
+      const change: JQuery.AjaxSettings = { ...request, stale: staleWith(model) };
+      return send(method, model, change as JQueryAjaxSettings);
+    }
+    if (!options.cache && !options.expires) return send(method, model, request);
     const key = keyOf(options.url ?? addressOf(model), options.data);
-    const answer = find(key);
+    const answer = options.cache && find(key);
     if (answer) return replay(answer, model, options);
     keepAnswer(key, options);
     return send(method, model, request);
@@ -92,8 +104,14 @@ type SyncOptions = Omit<JQueryAjaxSettings, 'success' | 'error' | 'xhr'> &
 type Fetched = Parameters<typeof Backbone.sync>[1];
 
 function addressOf(model: Fetched): string {
-  const { url } = model as { url: string | (() => string) };
-  return typeof url === 'function' ? url.call(model) : url;
+  return _.result(model, 'url');
+}
+
+/** What a change of this record makes old: its own answer, that of its list, and what it names itself as `stale`. */
+export function staleWith(model: Fetched): string[] {
+  const { collection, stale } = model as Backbone.Model & { stale?(): string[] };
+  const addresses = [model, collection].map((one) => one && _.result(one, 'url'));
+  return [...addresses.filter(Boolean).map((address) => keyOf(address)), ...(stale?.call(model) ?? [])];
 }
 
 /** The request's address without what differs between sessions and versions. */
