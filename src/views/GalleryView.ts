@@ -5,6 +5,7 @@ import { CameraManager } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { FileUploadManager, type UploadAnswer } from '@/util/fileUploadManager';
 import { PhotoViewerView } from '@/views/PhotoViewerView';
+import { offerAgain } from '@/views/partFailure';
 import gallery from './gallery.html?template';
 import './gallery.scss';
 
@@ -13,7 +14,7 @@ interface GalleryOptions {
   el: HTMLElement | JQuery;
   collection: Collection;
   addPhotoUrl?: string;
-  /** The address of the list's cached answer. */
+  /** The address of the list's answer, where that is cached. */
   clearUrl?: string;
   isPublic?: boolean;
 }
@@ -34,6 +35,7 @@ export class GalleryView extends View {
   }
 
   override initialize(): void {
+    offerAgain(this, this.collection, t('partFailure.photos'));
     this.listenTo(this.collection, 'sync update', () => this.render());
   }
 
@@ -75,7 +77,7 @@ export class GalleryView extends View {
   private async addPhoto(upload: Promise<UploadAnswer>): Promise<boolean> {
     try {
       const answer = await upload;
-      CacheManager.clearItem(this.options.clearUrl!);
+      this.clearCache();
       this.collection.add(answer!.data);
       return true;
     } catch {
@@ -92,11 +94,15 @@ export class GalleryView extends View {
     this.viewer!.close();
     try {
       await photo.destroy();
-      CacheManager.clearItem(this.options.clearUrl!);
+      this.clearCache();
     } catch {
       this.collection.add(photo, { at });
       this.tellFailure();
     }
+  }
+
+  private clearCache(): void {
+    if (this.options.clearUrl) CacheManager.clearItem(this.options.clearUrl);
   }
 
   private tellFailure(): void {

@@ -1,10 +1,10 @@
-import $ from 'jquery';
 import { DAY } from '@/lib/durations';
 import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { PetItemView } from '@/views/PetItemView';
-
-const WIDEST_WITHOUT_ARROWS = 991;
+import { offerAgain } from '@/views/partFailure';
 
 interface Options {
   /** The strip; its list gets the pets after what it already holds. */
@@ -22,17 +22,30 @@ export class MyPetsSectionView extends View {
   constructor(private options: Options) {
     super({ el: options.viewElement[0] });
     this.pets = new PetsCollection();
+    offerAgain(this, this.pets, t('partFailure.pets'));
     this.listenTo(this.pets, 'sync', () => this.render());
     this.pets.fetch({ cache: true, expires: 5 * DAY });
+    this.showArrowsWhereNeeded();
   }
 
   override render(): this {
     if (!this.pets.length) return this;
-    const { isLargeProfile, arrowsElement = this.$el } = this.options;
-    if ($(document).width()! > WIDEST_WITHOUT_ARROWS) {
-      arrowsElement.find('.leftArrow, .rightArrow').prop('hidden', false);
-    }
+    const { isLargeProfile } = this.options;
     this.$('ul').append(this.renderItems(this.pets, PetItemView, { isLargeProfile }));
     return this;
+  }
+
+  /** On wide windows the strip has arrows while it is longer than its place, also when that changes. */
+  private showArrowsWhereNeeded(): void {
+    const { arrowsElement = this.$el } = this.options;
+    const strip = this.$('ul')[0]!;
+    const update = () => {
+      const isNeeded = !DeviceDetectionManager.isSmallScreen() && strip.scrollWidth > strip.clientWidth;
+      arrowsElement.find('.leftArrow, .rightArrow').prop('hidden', !isNeeded);
+    };
+    const sizes = new ResizeObserver(update);
+    sizes.observe(strip);
+    this.onRemove(() => sizes.disconnect());
+    this.listenTo(this.pets, 'sync', update);
   }
 }

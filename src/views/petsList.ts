@@ -1,7 +1,9 @@
+import { t } from '@/lib/phrases';
 import { SmartCollectionView } from '@/lib/SmartCollectionView';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import type { PetModel } from '@/shared/models/PetModel';
 import { PetItemView } from '@/views/PetItemView';
+import { offerAgain } from '@/views/partFailure';
 
 interface Options {
   viewElement: JQuery;
@@ -13,6 +15,7 @@ export class PetsListView extends SmartCollectionView<PetModel> {
   constructor({ viewElement, collection }: Options) {
     super({ el: viewElement[0], collection });
     this.itemView = PetItemView;
+    offerAgain(this, collection, t('partFailure.pets'));
     this.listenTo(collection, 'sync', () => this.render());
   }
 

@@ -1,0 +1,26 @@
+import $ from 'jquery';
+import type { Collection, View } from '@/lib/framework';
+import content from './partFailure.html?template';
+
+/**
+ * While a part of a page can't get its list, this stands in the place of its first `ul`, says so and offers to try again:
+ * `offerAgain(this, this.pets, t('partFailure.pets'))` in the view's `initialize()`, before it draws on "sync".
+ */
+export function offerAgain(view: View, list: Collection, text: string): void {
+  let notice: JQuery | undefined;
+  const end = () => {
+    notice?.remove();
+    notice = undefined;
+    view.$('ul').first().prop('hidden', false);
+  };
+  view.listenTo(list, 'sync', (source: object) => source === list && end());
+  view.listenTo(list, 'error', (source: object) => {
+    if (source !== list) return;
+    end();
+    notice = $(content({ text }));
+    notice.find('button').on('click', () => list.fetch());
+    // Parts without content are hidden.
+    view.$el.prop('hidden', false).removeClass('hidden');
+    view.$('ul').first().prop('hidden', true).before(notice);
+  });
+}
