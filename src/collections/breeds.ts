@@ -1,8 +1,10 @@
 import { api } from '@/lib/api';
+import { MINUTE } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 
 /** The breeds of one pet type; the caller sets which. */
 export class Breeds extends ApiCollection {
+  override lifetime = 30 * MINUTE;
   petTypeId: number | string | null = null;
 
   override url = (): string => api`/api/pets/${this.petTypeId}/breeds.json`;

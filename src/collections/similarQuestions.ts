@@ -1,4 +1,5 @@
 import { api } from '@/lib/api';
+import { DAY } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 import { Question } from '@/models/question';
 
@@ -6,6 +7,8 @@ const mostShown = 8;
 
 /** Answered questions like the one being asked. */
 export class SimilarQuestions extends ApiCollection<Question> {
+  override lifetime = 2 * DAY;
+
   constructor(private asked: { question?: string; specialty?: string | number }) {
     super();
   }

@@ -1,4 +1,3 @@
-import $ from 'jquery';
 import { commerce } from '@/lib/api';
 import { Model } from '@/lib/framework';
 import { UserManager } from '@/util/UserManager';
@@ -14,9 +13,7 @@ export class Membership extends Model {
   }
 
   cancel(): JQueryXHR {
-    return $.ajax({
-      type: 'PUT',
-      url: commerce`/membership/user/${this.userId}/membership/${this.id}/cancel/`,
-    });
+    const address = commerce`/membership/user/${this.userId}/membership/${this.id}/cancel/`;
+    return this.sendTo(address, {}, { method: 'PUT' });
   }
 }

@@ -4,4 +4,6 @@ import { GalleryItem } from '@/models/galleryItem';
 /** A photo of a pet. */
 export class PetGalleryItem extends GalleryItem {
   override url = (): string => api`/api/pets/${this.get('pet').id}/gallery/photos/${this.id}.json`;
+
+  override stale = (): string[] => [api`/api/pets/${this.get('pet').id}/gallery/photos`];
 }

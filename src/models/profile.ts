@@ -1,6 +1,6 @@
-import $ from 'jquery';
 import type { AccountKind } from '@/config';
-import { api, withToken } from '@/lib/api';
+import { api } from '@/lib/api';
+import { DAY } from '@/lib/durations';
 import type { Attributes, OnSaved } from '@/lib/framework';
 import { Styler } from '@/models/styler';
 
@@ -10,6 +10,8 @@ const fieldsOfUser = ['bio', 'email', 'firstName', 'lastName', 'city', 'country'
 /** The signed-in account's own profile: `new Profile({ kind })`. */
 export class Profile extends Styler {
   kind!: AccountKind;
+
+  override lifetime = 2 * DAY;
 
   override url = (): string => api`/api/${this.kind}/me/profile.json`;
 
@@ -23,8 +25,7 @@ export class Profile extends Styler {
 
   /** Sends the profile form; the record follows by a fetch of its own. */
   override save(data: Attributes, success?: OnSaved, error?: (request: JQueryXHR) => void): JQueryXHR {
-    const request = $.ajax({ type: 'POST', url: withToken(this.url()), data: this.named(data) });
-    return request
+    return this.sendTo<Attributes>(this.url(), this.named(data))
       .done((answer) => {
         this.fetch();
         success?.(answer);

@@ -1,12 +1,14 @@
-import $ from 'jquery';
 import { config } from '@/config';
-import { api, withToken } from '@/lib/api';
+import { api, type SendOptions } from '@/lib/api';
+import { MINUTE } from '@/lib/durations';
 import { ApiModel, type Attributes } from '@/lib/framework';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { UserManager } from '@/util/UserManager';
 
 /** A question of the public forum, with its answers. */
 export class Question extends ApiModel {
+  override lifetime = 5 * MINUTE;
+
   override url = (): string => api`/api/forum/questions/${this.id}.json`;
 
   override defaults(): Attributes {
@@ -31,15 +33,15 @@ export class Question extends ApiModel {
   }
 
   /** Keeps the question for the signed-in expert; fails while another one has it. */
-  lock(options: JQuery.AjaxSettings = {}): JQueryXHR {
+  lock(options?: SendOptions): JQueryXHR {
     return this.change(api`/api/forum/questions/${this.id}/lock.json`, options);
   }
 
-  unlock(options: JQuery.AjaxSettings = {}): JQueryXHR {
+  unlock(options?: SendOptions): JQueryXHR {
     return this.change(api`/api/forum/questions/${this.id}/unlock.json`, options);
   }
 
-  private change(address: string, options: JQuery.AjaxSettings): JQueryXHR {
-    return $.ajax({ url: withToken(address), type: 'PUT', dataType: 'json', ...options });
+  private change(address: string, options?: SendOptions): JQueryXHR {
+    return this.sendTo(address, {}, { method: 'PUT', ...options });
   }
 }

@@ -1,4 +1,5 @@
 import { api } from '@/lib/api';
+import { HOUR } from '@/lib/durations';
 import { Model } from '@/lib/framework';
 
 /** Sponsors a question, an article or both. */
@@ -15,5 +16,7 @@ export interface Sponsor {
 
 /** The sponsors as the own API answers: `data` is their list, or a record with the list as `sponsor`. */
 export class Sponsors extends Model<{ data?: Sponsor[] | { sponsor: Sponsor[] } }> {
+  override lifetime = HOUR;
+
   override url = () => api`/api/sponsors.json`;
 }

@@ -1,9 +1,12 @@
 import { api } from '@/lib/api';
+import { MINUTE } from '@/lib/durations';
 import type { Attributes } from '@/lib/framework';
 import { BasicModel } from '@/models/basic';
 
 /** An expert's numbers beside those of all experts. */
 export class Stats extends BasicModel {
+  override lifetime = 10 * MINUTE;
+
   override url = (): string => api`/api/stylers/me/stats.json`;
 
   override defaults(): Attributes {

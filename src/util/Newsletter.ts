@@ -1,9 +1,8 @@
-import $ from 'jquery';
-import { api } from '@/lib/api';
+import { api, send } from '@/lib/api';
 
 export const Newsletter = {
   /** Puts an address on the newsletter's list; a refusal names the field in `meta.errors.email`. */
   addSubscriber(data: { email: string; source?: string }): JQueryXHR {
-    return $.post(api`/api/newsletter/subscriber.json`, data);
+    return send(api`/api/newsletter/subscriber.json`, data);
   },
 };

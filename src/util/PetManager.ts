@@ -3,11 +3,9 @@ import { PetInsurances } from '@/collections/petInsurances';
 import { config } from '@/config';
 import { api } from '@/lib/api';
 import { getAge } from '@/lib/dates';
-import { DAY } from '@/lib/durations';
 import type { Attributes } from '@/lib/framework';
 import { t } from '@/lib/phrases';
-import { escapeCharacters } from '@/lib/utilities';
-import { CacheManager } from '@/util/CacheManager';
+import { ResponseCache } from '@/lib/responseCache';
 
 const MALE = 0;
 
@@ -38,35 +36,28 @@ export const PetManager = {
   /** Fills the insurer choice of the pet form on screen. */
   async getPetInsurances(): Promise<void> {
     const insurances = new PetInsurances();
-    await insurances.fetch({ cache: true, expires: 5 * DAY });
+    await insurances.fetch();
     const options = insurances.map((insurance) => new Option(insurance.get('name'), String(insurance.id)));
     $(window.activePage).find('#tessaron_form_insurance').append(options);
   },
 
-  /** Drops the cached answers that hold this pet. */
+  /** The addresses whose answers hold this pet; a new one has no number yet. */
+  addressesWith: (petId?: number | string): string[] => [
+    config.urls.pets.list,
+    ...(petId ? [api`/api/pets/${petId}.json`, api`/api/pets/${petId}/`] : []),
+    ...recordsOfPets,
+  ],
+
+  /** Drops the kept answers that hold this pet. */
   cleanPetRelatedCache(petId: number | string): void {
-    CacheManager.clearItem(api`/api/pets/${petId}.json`);
-    CacheManager.clearItem(config.urls.pets.list);
-    clearBelow(
-      ...recordsOfPets,
-      api`/api/pets/${petId}/medicalhistory.json`,
-      api`/api/pets/${petId}/prescriptions.json`,
-      api`/api/pets/${petId}/labworks.json`,
-      api`/api/pets/${petId}/reminders.json`,
-      api`/api/pets/${petId}/appointments.json`,
-    );
+    ResponseCache.removeBelow(...PetManager.addressesWith(petId));
   },
 
-  /** Drops a user's public pets and everything cached about any pet. */
+  /** Drops a user's public pets and everything kept about any pet. */
   cleanPetsRelatedCache(userId: number | string): void {
-    CacheManager.clearItem(api`/api/users/${userId}/pets.json`);
-    clearBelow(...recordsOfPets, api`/api/pets/`);
+    ResponseCache.removeBelow(api`/api/users/${userId}/pets.json`, ...recordsOfPets, api`/api/pets/`);
   },
 };
-
-function clearBelow(...addresses: string[]): void {
-  CacheManager.clearByRegExp(`^(${addresses.map(escapeCharacters).join('|')})`);
-}
 
 /** The type and the breed; of a pet of no listed type only what its owner calls it. */
 function kindOf({ pet_type, breed, custom_breed }: Attributes): string[] {

@@ -1,8 +1,7 @@
-import $ from 'jquery';
 import type { AccountKind } from '@/config';
-import { api } from '@/lib/api';
+import { api, send } from '@/lib/api';
 
 /** Makes accounts on the own API. */
 export const RegisterService = {
-  register: (data: object, kind: AccountKind): JQueryXHR => $.post(api`/api/${kind}.json`, data),
+  register: (data: object, kind: AccountKind): JQueryXHR => send(api`/api/${kind}.json`, data),
 };

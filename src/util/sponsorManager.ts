@@ -1,4 +1,3 @@
-import { HOUR } from '@/lib/durations';
 import { type Sponsor, Sponsors } from '@/models/sponsors';
 import { CacheManager } from '@/util/CacheManager';
 
@@ -9,7 +8,7 @@ export const SponsorManager = {
   async getSponsors(): Promise<void> {
     const sponsors = new Sponsors();
     try {
-      await sponsors.fetch({ cache: true, expires: HOUR });
+      await sponsors.fetch();
     } catch {
       return;
     }

@@ -1,6 +1,7 @@
 import type Backbone from 'backbone';
 import { config } from '@/config';
 import { api } from '@/lib/api';
+import { DAY } from '@/lib/durations';
 import { ApiCollection, type FetchOptions } from '@/lib/framework';
 import { WellnessPetsCollection } from '@/shared/collections/WellnessPetsCollection';
 import { PetModel } from '@/shared/models/PetModel';
@@ -11,6 +12,8 @@ type Options = FetchOptions & Backbone.CollectionFetchOptions;
 export class PetsCollection extends ApiCollection<PetModel> {
   isPublic = false;
   userId: number | string | false = false;
+
+  override lifetime = 5 * DAY;
 
   override url = (): string =>
     this.isPublic ? api`/api/users/${this.userId}/pets.json` : api`/api/pets.json`;
@@ -24,7 +27,7 @@ export class PetsCollection extends ApiCollection<PetModel> {
     if (!config.toggleConfig.ENABLE_PREVENTIVE_CARE) return this.fetch(options);
     const policies = new WellnessPetsCollection();
     const pets = this.fetch({ ...options, success: undefined });
-    const values = policies.fetch({ cache: options.cache, expires: options.expires });
+    const values = policies.fetch({ cache: options.cache ?? true });
     Promise.allSettled([pets, values]).then(() => {
       for (const policy of policies.models) {
         this.get(policy.id)?.set('remainingValue', Number(policy.get('remainingValue')));

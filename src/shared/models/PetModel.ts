@@ -1,13 +1,17 @@
-import $ from 'jquery';
-import { api, withToken } from '@/lib/api';
+import { api } from '@/lib/api';
 import { getAge, getFullReadableDate, timeStampToString } from '@/lib/dates';
+import { HOUR } from '@/lib/durations';
 import { ApiModel, type Attributes, type OnSaved } from '@/lib/framework';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { PetManager } from '@/util/PetManager';
 
 /** An owner's animal. */
 export class PetModel extends ApiModel {
+  override lifetime = HOUR;
+
   override url = (): string => (this.isNew() ? api`/api/pets.json` : api`/api/pets/${this.id}.json`);
+
+  override stale = (): string[] => PetManager.addressesWith(this.id);
 
   /** The day of the month of the birthday, with two digits. */
   birthdateDay(): string | null {
@@ -16,8 +20,9 @@ export class PetModel extends ApiModel {
 
   /** Sends a pet form, new or changed; the record itself stays as it is. */
   override save(data: Attributes, success?: OnSaved, error?: (request: JQueryXHR) => void): JQueryXHR {
-    const request = $.ajax({ type: 'POST', url: withToken(this.url()), data });
-    return request.done((answer) => success?.(answer)).fail((failed) => error?.(failed));
+    return this.sendTo<Attributes>(this.url(), data)
+      .done((answer) => success?.(answer))
+      .fail((failed) => error?.(failed));
   }
 
   override for_template(): Attributes {
