@@ -1,0 +1,20 @@
+/** What everything is painted with: the app's own colours, and a few warm neighbours of theirs. */
+export const ink = '#16302b';
+export const deep = '#123f37';
+export const spruce = '#1d5248';
+export const pine = '#0d6151';
+export const leaf = '#8fb8aa';
+export const sage = '#c9ddd6';
+export const mist = '#e5eeea';
+export const paper = '#fffaf2';
+export const cream = '#fff2d8';
+export const marigold = '#ffb534';
+export const amber = '#f7a212';
+export const peach = '#f8d5c2';
+export const coral = '#ee8b6b';
+export const clay = '#c4623f';
+export const sky = '#cfe8ee';
+export const lagoon = '#5aa7a7';
+export const dusk = '#31566b';
+export const wood = '#d9a86c';
+export const bark = '#9a6a3c';
