@@ -1,15 +1,28 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import type { Account } from './own-api/accounts.state.ts';
+import type { Account } from './own-api/accounts/state.ts';
 import type { ReceivedCall, World } from './world.ts';
 
 export interface Env {
   Variables: { world: World; call: ReceivedCall };
 }
-export type Call = Context<Env>;
+/** What helpers may use of a call, whether its route needs a signed-in person or not. */
+export type Call = Pick<Context<Env>, 'req' | 'var' | 'json'>;
+
+interface SignedInEnv {
+  Variables: Env['Variables'] & { account: Account };
+}
+export type SignedInCall = Context<SignedInEnv>;
 
 /** The routes of one feature. Paths are written without their ".json"; `c.var.world` is the state. */
 export const routes = () => new Hono<Env>();
+
+/** Routes that only a signed-in person may call; `c.var.account` is theirs. */
+export const signedInRoutes = () =>
+  new Hono<SignedInEnv>().use(async (c, next) => {
+    c.set('account', signedIn(c));
+    await next();
+  });
 
 /** A field of the request's body: form field or JSON member. */
 export const field = (c: Call, name: string): string => String(c.var.call.body[name] ?? '');

@@ -17,7 +17,7 @@ import { maker } from './maker/index.ts';
 import { acceptSockets, messaging } from './messaging/index.ts';
 import { ownApi } from './own-api/index.ts';
 import { signInProviders } from './sign-in/index.ts';
-import { uploads } from './uploads.ts';
+import { uploads } from './uploads/index.ts';
 import { wellnessSite } from './wellness-site/index.ts';
 import { type ReceivedCall, World } from './world.ts';
 

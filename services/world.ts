@@ -1,18 +1,5 @@
-import { Ads } from './ads/ads.state.ts';
-import { Shop } from './commerce/cart.state.ts';
-import type { Memberships } from './commerce/memberships.ts';
-import type { LogRecord } from './logs/index.ts';
-import { Messaging } from './messaging/messaging.state.ts';
-import { type Accounts, createAccounts } from './own-api/accounts.state.ts';
-import { createConsultations } from './own-api/consultations.state.ts';
-import { createPets } from './own-api/pets.state.ts';
-import { Practices } from './own-api/practices.state.ts';
-import { createProfiles } from './own-api/profiles.state.ts';
-import { createQuestions } from './own-api/questions.state.ts';
-import { Registration } from './own-api/registration.state.ts';
-import { createSponsors } from './own-api/sponsors.state.ts';
-import type { AppUpdate } from './own-api/version.ts';
-import { Uploads } from './uploads.ts';
+import { Clock } from './clock.ts';
+import { loadAll } from './features.ts';
 
 /** One call that a service got, as it arrived. */
 export interface ReceivedCall {
@@ -39,32 +26,15 @@ export interface Switch {
   times?: number;
 }
 
+/** How a feature's `state.ts` makes its members of the world; they may read each other in any order. */
+export type Members = { [Name in keyof World]?: (world: World) => World[Name] };
+
 /**
- * Everything the remote services know. Each feature adds one member, made by its own state file.
- * Tests set the scene through the members' operations and ask `received` what arrived.
+ * Everything the remote services know. Each feature adds its members in its own `state.ts`, and they are made
+ * when first read. Tests set the scene through the members' operations and ask `received` what arrived.
  */
 export class World {
-  accounts: Accounts = createAccounts();
-  registration = new Registration();
-  practices = new Practices();
-
-  /** The newsletter's readers by e-mail address, and where they signed up. */
-  subscribers = new Map<string, string>();
-
-  /** The records that the log-collection service got. */
-  logs: LogRecord[] = [];
-
-  uploads = new Uploads();
-  profiles = createProfiles(this.uploads);
-  pets = createPets(this.uploads);
-  questions = createQuestions();
-  messaging = new Messaging();
-  consultations = createConsultations(this.messaging);
-  sponsors = createSponsors(this.uploads);
-  ads = new Ads();
-  memberships: Memberships = new Map();
-  shop = new Shop();
-  appUpdate: AppUpdate = { update: 'none', msg: '' };
+  readonly clock = new Clock();
 
   received: ReceivedCall[] = [];
   private switches: Switch[] = [];
@@ -93,4 +63,23 @@ export class World {
 function matches(received: ReceivedCall, call: string): boolean {
   const [method, path = ''] = call.split(' ');
   return received.method === method && received.path.includes(path);
+}
+
+function addMember(name: string, make: (world: World) => unknown): void {
+  const keep = (world: World, value: unknown) => {
+    Object.defineProperty(world, name, { value, writable: true });
+    return value;
+  };
+  Object.defineProperty(World.prototype, name, {
+    get(this: World) {
+      return keep(this, make(this));
+    },
+    set(this: World, value: unknown) {
+      keep(this, value);
+    },
+  });
+}
+
+for (const { members } of await loadAll<{ members: Members }>(import.meta.dirname, 'state.ts')) {
+  for (const [name, make] of Object.entries(members)) addMember(name, make as (world: World) => unknown);
 }

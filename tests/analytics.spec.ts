@@ -1,4 +1,4 @@
-import type { World } from '../services/world';
+import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { fillLogin, people } from './support/signIn';
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { Choice } from '../services/commerce/cart.state';
-import type { World } from '../services/world';
+import type { Choice } from '../services/commerce/cart/state.ts';
+import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { people } from './support/signIn';
 

@@ -1,4 +1,4 @@
-import { yearlyMembership } from '../services/commerce/memberships';
+import { yearlyMembership } from '../services/commerce/memberships/state.ts';
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 

@@ -1,6 +1,6 @@
 import { type Call, routes } from '../http.ts';
-import type { AdReport } from './ads.state.ts';
 import { type Campaign, campaigns, drawBanner, type Size, sizes } from './pictures.ts';
+import type { AdReport } from './state.ts';
 
 /** The ads gateway, and the outside sites that its banners show and lead to. */
 export const ads = routes();

@@ -1,9 +1,8 @@
-import { refusals, routes } from '../http.ts';
-import { cart } from './cart.ts';
-import { memberships } from './memberships.ts';
+import { serveFeatures } from '../features.ts';
+import { refusals } from '../http.ts';
 
 /** The e-commerce API: bare JSON, and the token in a header. */
-export const commerce = routes().route('/', memberships).route('/', cart);
+export const commerce = await serveFeatures(import.meta.dirname);
 
 commerce.onError(
   refusals(({ errors }) => {

@@ -1,11 +1,5 @@
 import { routes } from '../http.ts';
-
-/** What the app reports of itself. */
-export interface LogRecord {
-  type: 'Exception' | 'Log';
-  category: string;
-  [member: string]: unknown;
-}
+import type { LogRecord } from './state.ts';
 
 /** The log-collection service. */
 export const logs = routes();

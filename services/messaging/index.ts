@@ -3,7 +3,7 @@ import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { refusals, refuse, routes } from '../http.ts';
 import type { World } from '../world.ts';
-import type { Listener } from './messaging.state.ts';
+import type { Listener } from './state.ts';
 
 type Frame =
   | { type: 'connect'; user: { id: string } }

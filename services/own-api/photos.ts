@@ -1,6 +1,6 @@
 import { answer, type Call } from '../http.ts';
 import { newId } from '../records.ts';
-import { picture, receivePicture } from '../uploads.ts';
+import { picture, receivePicture } from '../uploads/index.ts';
 
 /** A photo of a gallery; `picture` is its number among the uploads. */
 export interface Photo {

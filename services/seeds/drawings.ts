@@ -1,4 +1,4 @@
-import type { Uploads } from '../uploads.ts';
+import type { Uploads } from '../uploads/state.ts';
 
 /** The pictures of the people and animals whom the seeds know, drawn from a few shared parts. */
 

@@ -1,4 +1,4 @@
-import type { NewAccount } from '../own-api/accounts.state.ts';
+import type { NewAccount } from '../own-api/accounts/state.ts';
 
 interface Person extends NewAccount {
   /** What a reader of `npm start` should know. */

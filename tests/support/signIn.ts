@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { accountRecord } from '../../services/own-api/accounts.ts';
+import { accountRecord } from '../../services/own-api/accounts/routes.ts';
 import { people } from '../../services/seeds/people.ts';
 import type { World } from '../../services/world.ts';
 
@@ -26,13 +26,14 @@ export async function signIn(page: Page, world: World, person: Person = people.e
   const stored = {
     ...world.accounts.signIn(account),
     oauth_updated_at: String(Date.now()),
+    signed_in_at: String(Date.now()),
     kind: account.kind,
     user: JSON.stringify(accountRecord(account)),
   };
-  // Only once a tab: whoever signs out in the journey stays signed out.
+  // Only once a tab, whose name outlives its storage: whoever signs out in the journey stays signed out.
   await page.addInitScript((entries) => {
-    if (sessionStorage.getItem('signedInByTest') === entries.access_token) return;
-    sessionStorage.setItem('signedInByTest', entries.access_token);
+    if (window.name === entries.access_token) return;
+    window.name = entries.access_token;
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
   }, stored);
 }

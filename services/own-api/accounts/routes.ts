@@ -1,0 +1,85 @@
+import { loadSettings } from '../../../tools/settings.ts';
+import { answer, type Call, field, isZipCode, refuse, refuseAny, routes, signedIn } from '../../http.ts';
+import { personOf } from '../../sign-in/index.ts';
+import type { Account } from './state.ts';
+
+/** Signing in, and the account that is signed in. */
+export const accounts = routes();
+
+const settings = loadSettings('local');
+
+const refuseGrant = (c: Call, error: string, error_description: string) =>
+  c.json({ error, error_description }, 400);
+
+accounts.post('/oauth/v2/token', (c) => {
+  const known = c.var.world.accounts;
+  if (
+    field(c, 'client_id') !== settings.OAUTH_CLIENT_ID ||
+    field(c, 'client_secret') !== settings.OAUTH_CLIENT_SECRET
+  )
+    return refuseGrant(c, 'invalid_client', 'The client credentials are invalid');
+  if (field(c, 'grant_type') === 'refresh_token') {
+    const tokens = known.refresh(field(c, 'refresh_token'));
+    return tokens ? c.json(tokens) : refuseGrant(c, 'invalid_grant', 'Refresh token has expired');
+  }
+  const account = known.ofEmail(field(c, 'username'));
+  const password = field(c, 'password');
+  if (!password || account?.password !== password)
+    return refuseGrant(c, 'invalid_grant', 'Invalid username and password combination');
+  return c.json(known.signIn(account));
+});
+
+/** Signs in whom a provider vouches for; somebody new gets an account. */
+function signInByProvider(c: Call, token: unknown, source: string) {
+  const person = personOf(String(token));
+  if (!person) return refuse(400, { global: 'We could not confirm who you are. Please try again.' });
+  const known = c.var.world.accounts;
+  const account = known.ofEmail(person.email);
+  if (account) return c.json(known.signIn(account));
+  const added = known.add({
+    email: person.email,
+    first_name: person.firstName,
+    last_name: person.lastName,
+    password: '',
+    practice: c.var.world.practices.joined(field(c, 'practice')),
+  });
+  return c.json({ ...known.signIn(added), status: 'register', source });
+}
+
+accounts.post('/api/users/facebook/connect', (c) =>
+  signInByProvider(c, field(c, 'accessToken'), field(c, 'source') || 'facebook'),
+);
+accounts.post('/api/users/google/signin', (c) => signInByProvider(c, field(c, 'id_token'), 'google'));
+accounts.post('/api/users/appleid/signin', (c) => {
+  const { authorization } = c.var.call.body as { authorization?: { id_token?: string } };
+  return signInByProvider(c, authorization?.id_token, 'apple');
+});
+
+accounts.post('/api/users/autologin', (c) => {
+  const account = c.var.world.accounts.redeem(field(c, 'token'));
+  if (!account) return refuse(400, 'This link has already been used. Please log in.');
+  return c.json(c.var.world.accounts.signIn(account));
+});
+
+accounts.get('/api/me/profile', (c) => {
+  const account = signedIn(c);
+  return answer(c, account.kind === 'stylers' ? { user: accountRecord(account) } : accountRecord(account));
+});
+
+accounts.get('/api/users/me/updatelastlogin', (c) => {
+  signedIn(c);
+  return answer(c, {});
+});
+
+accounts.post('/api/users/me/zipcode', (c) => {
+  const account = signedIn(c);
+  const zipCode = field(c, 'zipCode').trim();
+  refuseAny({ zipCode: !isZipCode(zipCode) && 'Please enter a valid zip code.' });
+  account.zip_code = zipCode;
+  return answer(c, {});
+});
+
+/** What an account's owner may read of it. */
+export function accountRecord({ password, kind, ...record }: Account) {
+  return record;
+}

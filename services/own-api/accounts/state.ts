@@ -1,0 +1,128 @@
+import { randomBytes } from 'node:crypto';
+import { type Clock, DAY } from '../../clock.ts';
+import { newId, Records } from '../../records.ts';
+import { people } from '../../seeds/people.ts';
+import type { Members, World } from '../../world.ts';
+
+declare module '../../world.ts' {
+  interface World {
+    accounts: Accounts;
+  }
+}
+
+export const members: Members = {
+  accounts: createAccounts,
+};
+
+/** The account record that the profile answer gives, with what signs its owner in. */
+export interface Account {
+  id: number;
+  kind: 'users' | 'stylers';
+  email: string;
+  password: string;
+  first_name: string;
+  last_name: string;
+  phone_number: string;
+  country: string;
+  zip_code: string;
+  practice: { id: number; name: string } | null;
+  has_covenda_insurance: boolean;
+  has_hollenby_insurance: boolean;
+  has_membership: boolean;
+  has_wellness_plan: boolean;
+  wellness_setup_complete: boolean;
+}
+
+/** An account needs a name and a way in; the rest has an everyday value. */
+export type NewAccount = Partial<Account> & Pick<Account, 'email' | 'password' | 'first_name' | 'last_name'>;
+
+export interface Tokens {
+  access_token: string;
+  refresh_token: string;
+}
+
+interface Session extends Tokens {
+  account: Account;
+  expiresAt: number;
+}
+
+const tokenLifetime = 365 * DAY;
+const secret = () => randomBytes(24).toString('hex');
+
+/** The people who have an account, and the tokens by which they are known. */
+export class Accounts extends Records<Account> {
+  private sessions: Session[] = [];
+  private oneTimeTokens = new Map<string, Account>();
+
+  constructor(private clock: Clock) {
+    super();
+  }
+
+  override add(account: NewAccount): Account {
+    return super.add({
+      id: newId(),
+      kind: 'users',
+      phone_number: '',
+      country: 'US',
+      zip_code: '',
+      practice: null,
+      has_covenda_insurance: false,
+      has_hollenby_insurance: false,
+      has_membership: false,
+      has_wellness_plan: false,
+      wellness_setup_complete: false,
+      ...account,
+    });
+  }
+
+  ofEmail(email: string): Account | undefined {
+    return this.list.find((account) => account.email.toLowerCase() === email.trim().toLowerCase());
+  }
+
+  /** Whose access token this is, while it is good. */
+  ofToken(token: string | undefined): Account | undefined {
+    return this.sessions.find(
+      (session) => session.access_token === token && session.expiresAt > this.clock.now,
+    )?.account;
+  }
+
+  signIn(account: Account): Tokens {
+    const tokens = { access_token: secret(), refresh_token: secret() };
+    this.sessions.push({ ...tokens, account, expiresAt: this.clock.now + tokenLifetime });
+    return tokens;
+  }
+
+  /** New tokens for a refresh token, which works once. The old access token stays good for calls on their way. */
+  refresh(refreshToken: string): Tokens | undefined {
+    const session = this.sessions.find(
+      (known) => known.refresh_token && known.refresh_token === refreshToken,
+    );
+    if (!session) return undefined;
+    session.refresh_token = '';
+    return this.signIn(session.account);
+  }
+
+  /** Ends every token of an account, as time would. */
+  expireTokens(account: Account): void {
+    this.sessions = this.sessions.filter((session) => session.account !== account);
+  }
+
+  /** The token of a link that signs in without a password, once. */
+  oneTimeToken(account: Account): string {
+    const token = secret();
+    this.oneTimeTokens.set(token, account);
+    return token;
+  }
+
+  redeem(oneTimeToken: string): Account | undefined {
+    const account = this.oneTimeTokens.get(oneTimeToken);
+    this.oneTimeTokens.delete(oneTimeToken);
+    return account;
+  }
+}
+
+export function createAccounts({ clock }: World): Accounts {
+  const accounts = new Accounts(clock);
+  for (const { story, ...person } of Object.values(people)) accounts.add(person);
+  return accounts;
+}

@@ -1,0 +1,25 @@
+import { answer, routes } from '../../http.ts';
+
+/** The content categories of the educational centre, as the header offers them. */
+export const categories = routes();
+
+const category = (name: string, slug: string, ...topics: string[]) => ({
+  name,
+  url: `/educational-center/${slug}/`,
+  children: topics.map((topic) => ({
+    name: topic,
+    url: `/educational-center/${slug}/${topic.toLowerCase().replace(/\W+/g, '-')}/`,
+  })),
+});
+
+const list = [
+  category('Health', 'health', 'Allergies', 'Dental Care', 'Emergencies', 'Skin & Coat'),
+  category('Nutrition', 'nutrition', 'Healthy Weight', 'Puppies & Kittens', 'Senior Diets'),
+  category('Behavior & Training', 'behavior-and-training', 'Anxiety', 'House Training', 'Socializing'),
+  category('Care', 'care', 'Grooming', 'Traveling', 'New Pets'),
+  category('Treatments & Prevention', 'treatments-and-prevention', 'Fleas & Ticks', 'Vaccines', 'Worms'),
+  category('Breeds', 'breeds'),
+  category('News', 'news'),
+];
+
+categories.get('/api/categories', (c) => answer(c, list));

@@ -1,0 +1,14 @@
+import { answer, type Call, field, isEmail, refuseAny, routes } from '../../http.ts';
+
+/** The newsletter's two doors: the footer's and the checkout's, and the campaigns'. */
+export const newsletter = routes();
+
+function subscribe(c: Call) {
+  const email = field(c, 'email').trim();
+  refuseAny({ email: !isEmail(email) && 'Please enter a valid e-mail address.' });
+  c.var.world.subscribers.set(email, field(c, 'source'));
+  return answer(c, {});
+}
+
+newsletter.post('/api/subscribe', subscribe);
+newsletter.post('/api/newsletter/subscriber', subscribe);

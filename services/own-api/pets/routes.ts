@@ -1,0 +1,101 @@
+import { answer, type Call, field, found, named, own, refuseAny, routes, signedIn } from '../../http.ts';
+import { picture } from '../../uploads/index.ts';
+import { addPhoto, photoRecord, removePhoto } from '../photos.ts';
+import { breeds, insurers, petTypes, reminderTypes } from './reference.ts';
+import type { Pet } from './state.ts';
+
+/** Pets, their photos, and the lists that the pet forms offer. */
+export const pets = routes();
+
+pets.get('/api/pets/pettypes', (c) => answer(c, petTypes));
+pets.get('/api/pets/insurances', (c) => answer(c, insurers));
+pets.get('/api/pets/:type/breeds', (c) => answer(c, breeds[Number(c.req.param('type'))] ?? []));
+pets.get('/api/reminders/types', (c) => answer(c, reminderTypes));
+
+pets.get('/api/pets', (c) => answer(c, recordsOf(c, signedIn(c).id)));
+
+pets.get('/api/users/:id/pets', (c) => {
+  signedIn(c);
+  return answer(c, recordsOf(c, Number(c.req.param('id'))));
+});
+
+pets.post('/api/pets', (c) => {
+  const owner = signedIn(c).id;
+  const pet = c.var.world.pets.add({ owner, ...readForm(c) });
+  return answer(c, petRecord(c, pet));
+});
+
+pets.get('/api/pets/:id', (c) => {
+  signedIn(c);
+  return answer(c, petRecord(c, named(c, c.var.world.pets)));
+});
+
+pets.post('/api/pets/:id', (c) => answer(c, petRecord(c, Object.assign(ownPet(c), readForm(c)))));
+
+pets.get('/api/pets/:id/gallery/photos', (c) => {
+  signedIn(c);
+  const pet = named(c, c.var.world.pets);
+  return answer(
+    c,
+    pet.photos.map((photo) => ({ ...photoRecord(c, photo), pet: { id: pet.id } })),
+  );
+});
+
+pets.post('/api/pets/:id/gallery/photos', (c) => {
+  const pet = ownPet(c);
+  return addPhoto(c, pet.photos, { pet: { id: pet.id } });
+});
+
+pets.delete('/api/pets/:id/gallery/photos/:photo', (c) => removePhoto(c, ownPet(c).photos));
+
+const ownPet = (c: Call): Pet => own(c, c.var.world.pets);
+
+const recordsOf = (c: Call, owner: number) => c.var.world.pets.ofOwner(owner).map((pet) => petRecord(c, pet));
+
+/** A pet as the own API answers it. */
+export function petRecord(c: Call, pet: Pet) {
+  const { owner, type, breed, picture: kept, insurance, photos, ...record } = pet;
+  const { id, first_name, last_name } = found(c.var.world.accounts.find(owner));
+  const insurer = insurers.find((one) => one.id === insurance);
+  return {
+    ...record,
+    pet_type: petTypes.find((one) => one.id === type),
+    breed: breeds[type]?.find((one) => one.id === breed) ?? null,
+    avatar_image: kept && picture(c, kept),
+    insurance: insurer ? { ...insurer, avatar_image: picture(c, c.var.world.pets.insurerPicture) } : null,
+    user: { id, first_name, last_name },
+    vet_data_id: null,
+    summary: { medical_history: [], prescriptions: [], labworks: [], reminders: [], appointments: [] },
+    pet_conditions: [],
+    allergies: [],
+    medications: [],
+  };
+}
+
+/** What the pet form sent; fields that it left out stay as they are. */
+function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
+  const { body } = c.var.call;
+  const name = field(c, 'name').trim();
+  const type = Number(field(c, 'pet_type'));
+  refuseAny({
+    name: !name && "Please enter your pet's name.",
+    pet_type: !petTypes.some((one) => one.id === type) && 'Please choose what kind of pet this is.',
+    weight: body.weight && !(Number(body.weight) > 0) && 'Please enter the weight as a number.',
+  });
+  const breed = Number(field(c, 'breed'));
+  return {
+    name,
+    type,
+    birthday: field(c, 'birthday'),
+    breed: breed > 0 ? breed : null,
+    custom_breed: field(c, 'custom_breed'),
+    ...('bio' in body && { bio: field(c, 'bio') }),
+    ...('weight' in body && { weight: Number(body.weight) }),
+    ...('gender' in body && { gender: Number(body.gender) as 0 | 1 }),
+    ...('neutered' in body && { neutered: Number(body.neutered) as 0 | 1 }),
+    ...('insurance' in body && {
+      insurance: Number(body.insurance) || null,
+      insurance_policy_number: field(c, 'insurance_policy_number'),
+    }),
+  };
+}

@@ -1,0 +1,168 @@
+import {
+  answer,
+  type Call,
+  field,
+  found,
+  isEmail,
+  isZipCode,
+  refuse,
+  refuseAny,
+  routes,
+  signedIn,
+} from '../../http.ts';
+import { picture, receivePicture } from '../../uploads/index.ts';
+import { accountRecord } from '../accounts/routes.ts';
+import type { Account } from '../accounts/state.ts';
+import { addPhoto, photoRecord, removePhoto } from '../photos.ts';
+
+/** Profiles: one's own to read and change, and those of others as the public sees them. */
+export const profiles = routes();
+
+const countryNames = new Intl.DisplayNames('en', { type: 'region' });
+
+const profileOf = (c: Call, account: Account) => c.var.world.profiles.of(account.id);
+
+profiles.get('/api/users/me/profile', (c) => {
+  const account = signedIn(c);
+  const { expert, photos, picture: _picture, ...told } = profileOf(c, account);
+  return answer(c, { ...accountRecord(account), ...told, ...face(c, account) });
+});
+
+profiles.get('/api/stylers/me/profile', (c) => answer(c, expertRecord(c, signedIn(c))));
+
+profiles.get('/api/stylers/me/stats', (c) => {
+  const { expert } = profileOf(c, signedIn(c));
+  const { new_thread_price, total_income, stats } = expert;
+  return answer(c, {
+    expert_stats: { ...stats, porc_response: 97, total_income, balance: total_income / 10, new_thread_price },
+    global_stats: {
+      avg_rate: 4.1,
+      avg_time_response: 5400,
+      porc_response: 88,
+      avg_new_thread_price: 22,
+      num_consultations: 64,
+    },
+  });
+});
+
+profiles.get('/api/users/:id/profile', (c) => {
+  signedIn(c);
+  const account = member(c, 'users');
+  const { bio, city, twitter, vets_practices } = profileOf(c, account);
+  const { id, first_name, last_name } = account;
+  return answer(c, { id, first_name, last_name, bio, city, twitter, vets_practices, ...face(c, account) });
+});
+
+profiles.get('/api/stylers/:id/profile', (c) => answer(c, expertRecord(c, member(c, 'stylers'))));
+
+profiles.post('/api/users/me/profile', (c) => {
+  const account = signedIn(c);
+  const numbers = [0, 1].map((index) => ({
+    number: field(c, `phoneNumbers[${index}][number]`),
+    is_primary: field(c, `phoneNumbers[${index}][isPrimary]`) === '1',
+    is_mobile: field(c, `phoneNumbers[${index}][isMobile]`) === '1',
+  }));
+  const wrongNumbers = numbers.flatMap(({ number }, index) =>
+    number && number.replace(/\D/g, '').length < 10
+      ? [[index, { number: 'Please enter the number with its area code.' }]]
+      : [],
+  );
+  changeAccount(c, account, (name) => name, {
+    phoneNumbers: wrongNumbers.length > 0 && Object.fromEntries(wrongNumbers),
+  });
+  Object.assign(profileOf(c, account), {
+    phone_numbers: numbers.filter(({ number }) => number),
+    sms_notifications: field(c, 'smsNotifications') === '1',
+  });
+  return answer(c, {});
+});
+
+profiles.post('/api/stylers/me/profile', (c) => {
+  const account = signedIn(c);
+  changeAccount(c, account, (name) => `user[${name}]`);
+  const profile = profileOf(c, account);
+  const { body } = c.var.call;
+  for (const name of ['bio', 'twitter', 'city'] as const) {
+    if (`user[${name}]` in body) profile[name] = field(c, `user[${name}]`);
+  }
+  for (const name of ['website', 'facebook', 'instagram'] as const) {
+    if (name in body) profile.expert[name] = field(c, name);
+  }
+  return answer(c, {});
+});
+
+profiles.post('/api/users/me/profile/avatar', (c) => {
+  const profile = profileOf(c, signedIn(c));
+  const { file } = c.var.call.body;
+  if (!(file instanceof Blob && file.type.startsWith('image/'))) {
+    refuse(400, { message: 'Please choose a picture.' });
+  }
+  profile.picture = receivePicture(c, 'file');
+  return answer(c, {});
+});
+
+profiles.put('/api/stylers/me/newthread/price', (c) => {
+  const { expert } = profileOf(c, signedIn(c));
+  const price = Number(field(c, 'price') || Number.NaN);
+  if (!(price >= 5 && price <= 500)) refuse(400, 'Please choose a price between $5 and $500.');
+  expert.new_thread_price = price;
+  return answer(c, {});
+});
+
+profiles.get('/api/:kind{users|stylers}/me/gallery/photos', (c) => gallery(c, signedIn(c)));
+
+profiles.get('/api/users/:id/gallery/photos', (c) => {
+  signedIn(c);
+  return gallery(c, member(c, 'users'));
+});
+
+profiles.post('/api/:kind{users|stylers}/me/gallery/photos/add', (c) =>
+  addPhoto(c, profileOf(c, signedIn(c)).photos),
+);
+
+profiles.delete('/api/users/me/gallery/photos/:photo', (c) =>
+  removePhoto(c, profileOf(c, signedIn(c)).photos),
+);
+
+const gallery = (c: Call, account: Account) =>
+  answer(
+    c,
+    profileOf(c, account).photos.map((photo) => photoRecord(c, photo)),
+  );
+
+const member = (c: Call, kind: Account['kind']): Account =>
+  found(c.var.world.accounts.list.find((one) => one.kind === kind && one.id === Number(c.req.param('id'))));
+
+/** The picture, and the country as people read it. */
+function face(c: Call, account: Account) {
+  const { picture: kept } = profileOf(c, account);
+  return { avatar_image: kept && picture(c, kept), human_country: countryNames.of(account.country) };
+}
+
+function expertRecord(c: Call, account: Account) {
+  const { expert, bio, city, twitter } = profileOf(c, account);
+  const { id, first_name, last_name, email, country, zip_code, phone_number } = account;
+  const user = { id, first_name, last_name, email, country, zip_code, phone_number, bio, city, twitter };
+  return { ...expert, twitter, user: { ...user, ...face(c, account) } };
+}
+
+/** Takes the fields that both kinds of account have; `keyOf` gives the name under which a field travels. */
+function changeAccount(c: Call, account: Account, keyOf: (name: string) => string, otherErrors = {}): void {
+  const read = (name: string) => field(c, keyOf(name)).trim();
+  const email = read('email');
+  const country = read('country') || account.country;
+  const zipCode = read('zipCode');
+  const holder = c.var.world.accounts.ofEmail(email);
+  refuseAny({
+    email:
+      (email && !isEmail(email) && 'Please enter a valid e-mail address.') ||
+      (holder && holder !== account && 'This e-mail address belongs to another account.'),
+    zipCode: country === 'US' && zipCode && !isZipCode(zipCode) && 'Please enter a valid zip code.',
+    ...otherErrors,
+  });
+  account.first_name = read('firstName') || account.first_name;
+  account.last_name = read('lastName') || account.last_name;
+  account.email = email || account.email;
+  account.country = country;
+  account.zip_code = zipCode;
+}

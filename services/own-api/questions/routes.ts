@@ -1,0 +1,190 @@
+import {
+  answer,
+  type Call,
+  field,
+  found,
+  named,
+  own,
+  refuse,
+  refuseAny,
+  routes,
+  signedIn,
+} from '../../http.ts';
+import { newId } from '../../records.ts';
+import { specialties } from '../../seeds/specialties.ts';
+import { picture, receivePicture } from '../../uploads/index.ts';
+import { petRecord } from '../pets/routes.ts';
+import { bylines } from './seeds.ts';
+import type { Answer, Question } from './state.ts';
+
+/** The public forum, and what the way to a question asks for. */
+export const questions = routes();
+
+questions.get('/api/specialties', (c) => answer(c, specialties));
+questions.get('/api/askanexpert/config', (c) => answer(c, { consultation: { call: { available: true } } }));
+
+/** The message of a partner insurer's link names the person's e-mail address. */
+questions.get('/api/users/covenda/message/:message/validate', (c) => {
+  const email = Buffer.from(c.req.param('message'), 'base64url').toString();
+  if (!email.includes('@')) refuse(400, 'This link has expired. You can still ask your question here.');
+  return answer(c, email);
+});
+
+questions.post('/api/call', (c) => {
+  signedIn(c);
+  return answer(c, { id: newId() });
+});
+
+questions.get('/api/forum/questions/similar', (c) => {
+  const similar = c.var.world.questions.like(c.req.query('question') ?? '');
+  return answer(c, similar.slice(0, Number(c.req.query('limit')) || 8).map(listRecord));
+});
+
+questions.post('/api/forum/questions', (c) => {
+  const owner = signedIn(c).id;
+  return answer(c, c.var.world.questions.add({ owner, ...readForm(c) }));
+});
+
+questions.put('/api/forum/questions/:id', (c) => answer(c, Object.assign(ownQuestion(c), readForm(c))));
+
+questions.get('/api/forum/questions/:id', (c) =>
+  answer(c, questionRecord(c, named(c, c.var.world.questions))),
+);
+
+questions.post('/api/forum/questions/:id/images', (c) => {
+  const question = ownQuestion(c);
+  const photo = { id: newId(), picture: receivePicture(c, 'image'), visibility: 1 };
+  question.photos.push(photo);
+  return answer(c, { id: photo.id });
+});
+
+questions.get('/api/forum/questions/:id/pay/stripe', (c) => {
+  ownQuestion(c).isPaid = true;
+  return answer(c, {});
+});
+
+questions.put('/api/forum/questions/:id/publish', (c) => {
+  if (c.var.world.questions.publish(ownQuestion(c))) return answer(c, {});
+  const meta = {
+    code: 409,
+    error: 'That’s all for today',
+    message:
+      'You have asked all your free questions of the day. Have this one answered right or come back tomorrow.',
+  };
+  return c.json({ meta }, 409);
+});
+
+questions.get('/api/forum/questions/:id/related', (c) => {
+  const question = named(c, c.var.world.questions);
+  return answer(c, c.var.world.questions.like(question.question, question).map(listRecord));
+});
+
+questions.put('/api/forum/questions/:id/lock', (c) => {
+  const question = named(c, c.var.world.questions);
+  if (!c.var.world.questions.lock(question, signedIn(c).id)) {
+    refuse(409, 'Another expert is answering this question.');
+  }
+  return answer(c, lockRecord(question));
+});
+
+questions.put('/api/forum/questions/:id/unlock', (c) => {
+  const question = named(c, c.var.world.questions);
+  if (question.lock?.expert === signedIn(c).id) question.lock = null;
+  return answer(c, lockRecord(question));
+});
+
+questions.post('/api/forum/questions/:id/answer', (c) => {
+  const expert = signedIn(c);
+  const question = named(c, c.var.world.questions);
+  const text = field(c, 'answer').trim();
+  if (expert.kind !== 'stylers') refuse(403, 'Only experts answer questions.');
+  if (!text) refuse(400, { answer: 'Please write your answer.' });
+  const given = { id: newId(), expert: expert.id, answer: text, helpful: 0 };
+  question.answers.push({ ...given, created_at: c.var.world.clock.seconds });
+  question.lock = null;
+  return answer(c, {});
+});
+
+const ownQuestion = (c: Call): Question => own(c, c.var.world.questions);
+
+/** What the way to the question gathered. */
+function readForm(c: Call) {
+  const question = field(c, 'question').trim();
+  refuseAny({ question: question.length < 3 && 'Your question must be at least 3 characters long' });
+  const specialty = Number(field(c, 'specialty'));
+  const pet = Number(field(c, 'pet')) || null;
+  return {
+    question,
+    specialty: specialty > 0 ? specialty : null,
+    pet,
+    priority: Number(field(c, 'priority')),
+  };
+}
+
+const lockRecord = ({ lock }: Question) => ({
+  locked_expert: lock && { id: lock.expert },
+  locked_at: lock?.at ?? null,
+});
+
+/** A question as lists show it: with the beginning of its first answer. */
+function listRecord({ id, question, answers: [first] }: Question) {
+  return {
+    id,
+    question,
+    ...(first && { answer: { excerpt: first.answer.slice(0, 140), helpful: first.helpful } }),
+  };
+}
+
+function questionRecord(c: Call, question: Question) {
+  const {
+    pet: petId,
+    specialty: specialtyId,
+    owner,
+    keywords,
+    photos,
+    answers,
+    publishedAt,
+    isPaid,
+    lock,
+    ...rest
+  } = question;
+  const specialty = specialties.find(({ id }) => id === specialtyId) ?? null;
+  const pet = c.var.world.pets.find(petId);
+  const asker = c.var.world.accounts.find(owner);
+  return {
+    ...rest,
+    ...lockRecord(question),
+    specialty,
+    category: specialty && { name: specialty.name, slug: specialty.slug },
+    question_keywords: keywords.map((keyword) => ({ keyword })),
+    pet: pet ? { ...petRecord(c, pet), deleted: false } : null,
+    user: { id: owner, zip_code: asker?.zip_code ?? null, human_country: 'United States' },
+    question_photos: photos.map(({ id, picture: kept, visibility }) => ({
+      id,
+      visibility,
+      image: picture(c, kept),
+    })),
+    answers: answers.map((given) => answerRecord(c, given)),
+    related_medications: [],
+    related_petconditions: [],
+    related_breeds: [],
+    meta_title: '',
+    meta_description: '',
+    starred: answers.length ? 1 : 0,
+    canonical_url: '',
+    price: 5,
+  };
+}
+
+function answerRecord(c: Call, { expert, ...given }: Answer) {
+  const { id, first_name, last_name } = found(c.var.world.accounts.find(expert));
+  const { picture: kept, twitter } = c.var.world.profiles.of(expert);
+  const user = { id, first_name, last_name, twitter, avatar_image: kept && picture(c, kept) };
+  return {
+    ...given,
+    editorial: 0,
+    helpfulforme: null,
+    agreed: false,
+    expert: { id, ...bylines[expert], user },
+  };
+}

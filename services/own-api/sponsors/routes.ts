@@ -1,0 +1,13 @@
+import { answer, routes } from '../../http.ts';
+import { picture } from '../../uploads/index.ts';
+
+/** The firms that sponsor questions and articles. */
+export const sponsors = routes();
+
+sponsors.get('/api/sponsors', (c) => {
+  const list = c.var.world.sponsors.map(({ logo, ...sponsor }) => ({
+    ...sponsor,
+    ...(logo && { image: picture(c, logo) }),
+  }));
+  return answer(c, list);
+});

@@ -1,0 +1,3 @@
+import { answer, routes } from '../../http.ts';
+
+export const version = routes().get('/api/version/:version/check', (c) => answer(c, c.var.world.appUpdate));
