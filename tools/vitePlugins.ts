@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
+import { compileTemplate } from './compileTemplate.ts';
 import { gatherPhrases } from './phrases.ts';
 import { loadSettings, writeSettings } from './settings.ts';
 
@@ -30,7 +31,7 @@ export function templates(): Plugin {
       if (query !== 'template' || !file) return null;
       this.addWatchFile(file);
       const text = drawIcons(readFileSync(file, 'utf8'), file).replace(/^\s+/gm, '');
-      return `import { template } from '@/lib/template';\nexport default template(${JSON.stringify(text)});`;
+      return compileTemplate(text, file);
     },
   };
 }

@@ -2,7 +2,6 @@ import $ from 'jquery';
 import { beforeAll, expect, test } from 'vitest';
 import { Brindlo } from '@/brindlo';
 import { declarePartial, partial } from '@/lib/partials';
-import { template } from '@/lib/template';
 import { MarkdownManager } from '@/util/MarkdownManager';
 import { startTemplates } from './startTemplates';
 
@@ -13,15 +12,10 @@ beforeAll(() => {
 
 const draw = (name: string, data?: object) => $('<div>').html(partial(name, data));
 
-test('a template escapes, writes markup and runs code', () => {
-  const render = template('<% for (const n of list) { %>{{ n }}<%= n %><% } %>{{ obj.none }}{{\n}}');
-  expect(render({ list: ['<i>'] })).toBe('&lt;i&gt;<i>{{\n}}');
-});
-
-test('fragments know the settings, the last text counts, and an unknown name is empty', () => {
-  declarePartial('greeting', 'Hi');
-  declarePartial('greeting', '{{ config.constants.APP_NAME }}');
-  expect(partial('greeting')).toBe('Brindlo');
+test('the last fragment of a name counts, and an unknown name is empty', () => {
+  declarePartial('greeting', () => 'Hi');
+  declarePartial('greeting', () => 'Hello');
+  expect(partial('greeting')).toBe('Hello');
   expect(partial('nobody')).toBe('');
 });
 

@@ -1,10 +1,4 @@
-import { config } from '@/config';
-import * as dates from '@/lib/dates';
-import { safeLink } from '@/lib/links';
-import { declarePartial, partial } from '@/lib/partials';
-import { t } from '@/lib/phrases';
-import { offerToTemplates } from '@/lib/template';
-import * as utilities from '@/lib/utilities';
+import { declarePartial } from '@/lib/partials';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import articleListItemPartial from './articleListItemPartial.html?template';
 import adCitrusPartial from './citrusAds/adPartial.html?template';
@@ -26,30 +20,25 @@ import askAVetWidget from './widgets/askAVetWidget.html?template';
 import './openforum/answer.scss';
 import './partials.scss';
 
-const partials = {
-  answerListItem,
-  emptyContent,
-  adCitrusPartial,
-  adCitrusPartialInHouse,
-  whatNext,
-  manifestoModule,
-  askAVetWidget,
-  footerModule,
-  commonQuestions,
-  mustReadArticles,
-  similarContent,
-  conditionNavigation,
-  goTop,
-  shareContent,
-  articleListItemPartial,
-  contentAdMobilePartial,
-  dialogHead,
-};
-
-/** Gives templates the functions and the fragments that any of them may use by name. */
+/** Names the fragments that templates of any feature include. */
 export function startTemplates(): void {
   // Templates read the flag that this publishes.
   DeviceDetectionManager.isNativeApp();
-  offerToTemplates({ ...utilities, ...dates, partial, safeLink, t, toggleConfig: config.toggleConfig });
-  for (const [name, content] of Object.entries(partials)) declarePartial(name, content);
+  declarePartial('answerListItem', answerListItem);
+  declarePartial('emptyContent', emptyContent);
+  declarePartial('adCitrusPartial', adCitrusPartial);
+  declarePartial('adCitrusPartialInHouse', adCitrusPartialInHouse);
+  declarePartial('whatNext', whatNext);
+  declarePartial('manifestoModule', manifestoModule);
+  declarePartial('askAVetWidget', askAVetWidget);
+  declarePartial('footerModule', footerModule);
+  declarePartial('commonQuestions', commonQuestions);
+  declarePartial('mustReadArticles', mustReadArticles);
+  declarePartial('similarContent', similarContent);
+  declarePartial('conditionNavigation', conditionNavigation);
+  declarePartial('goTop', goTop);
+  declarePartial('shareContent', shareContent);
+  declarePartial('articleListItemPartial', articleListItemPartial);
+  declarePartial('contentAdMobilePartial', contentAdMobilePartial);
+  declarePartial('dialogHead', dialogHead);
 }

@@ -1,6 +1,5 @@
 import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { template } from '@/lib/template';
 import { startTemplates } from '@/templates/startTemplates';
 import { LandingView, landingPage } from './LandingView';
 
@@ -8,9 +7,9 @@ const onPrice = vi.fn();
 
 class BrandView extends LandingView {
   override preinitialize(): void {
-    this.template = template(`<div class="nav__horizontalScroll__desktop"></div>
+    this.template = () => `<div class="nav__horizontalScroll__desktop"></div>
       <ul class="FAQ__list"><li><h3 class="title">Why?</h3><button class="FAQ__showHideButton"></button>
-      <div class="paragraph__wrap"><p>Because.</p></div></li></ul><button class="price"></button>`);
+      <div class="paragraph__wrap"><p>Because.</p></div></li></ul><button class="price"></button>`;
     this.navLinks = [
       { title: 'What it is', target: 'what', isActive: true },
       { title: 'Gone', target: 'gone', shouldBeDisplayed: false },

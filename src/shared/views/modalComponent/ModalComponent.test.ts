@@ -1,6 +1,7 @@
+import _ from 'underscore';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { hideDialog } from '@/lib/dialogs';
-import { template } from '@/lib/template';
+import { partial } from '@/lib/partials';
 import { startTemplates } from '@/templates/startTemplates';
 import { ConfirmModal } from '@/views/ConfirmModal';
 import { ModalComponent } from './ModalComponent';
@@ -8,8 +9,9 @@ import { ModalComponent } from './ModalComponent';
 class GreetingModal extends ModalComponent<{ name: string }> {
   override preinitialize(): void {
     this.modalId = '#greeting';
-    this.template = template(`<%= partial('dialogHead', { title: 'Hello' }) %>
-      <div class="modal-body">{{ name }} <button type="button" class="leave">Leave</button></div>`);
+    this.template = (greeting) => `${partial('dialogHead', { title: 'Hello' })}
+      <div class="modal-body">${_.escape((greeting as { name: string }).name)}
+      <button type="button" class="leave">Leave</button></div>`;
     this.events = { 'click .leave': 'hide' };
   }
 }
