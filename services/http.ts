@@ -6,13 +6,14 @@ import type { ReceivedCall, World } from './world.ts';
 export interface Env {
   Variables: { world: World; call: ReceivedCall };
 }
+
 /** What helpers may use of a call, whether its route needs a signed-in person or not. */
 export type Call = Pick<Context<Env>, 'req' | 'var' | 'json'>;
 
 interface SignedInEnv {
   Variables: Env['Variables'] & { account: Account };
 }
-export type SignedInCall = Context<SignedInEnv>;
+export type SignedInCall = Pick<Context<SignedInEnv>, keyof Call>;
 
 /** The routes of one feature. Paths are written without their ".json"; `c.var.world` is the state. */
 export const routes = () => new Hono<Env>();
@@ -20,7 +21,7 @@ export const routes = () => new Hono<Env>();
 /** Routes that only a signed-in person may call; `c.var.account` is theirs. */
 export const signedInRoutes = () =>
   new Hono<SignedInEnv>().use(async (c, next) => {
-    c.set('account', signedIn(c));
+    c.set('account', caller(c) ?? refuse(401, 'The access token provided has expired.'));
     await next();
   });
 
@@ -74,11 +75,17 @@ export const refusals =
     return c.json(say(error), error.status);
   };
 
-/** The caller, by access token; a missing or expired one ends the call. */
-export function signedIn(c: Call): Account {
+/** The `onError` of services that answer bare JSON: one message in "detail", or a list of messages by field. */
+export const plainRefusals = refusals(({ errors }) => {
+  if (typeof errors === 'string') return { detail: errors };
+  return Object.fromEntries(Object.entries(errors).map(([field, message]) => [field, [message]]));
+});
+
+/** Who calls, by access token; nobody when it is missing or expired. */
+export function caller(c: Call): Account | undefined {
   const header = c.req.header('authorization')?.replace(/^token /, '');
   const token = c.req.query('access_token') ?? (field(c, 'access_token') || header);
-  return c.var.world.accounts.ofToken(token) ?? refuse(401, 'The access token provided has expired.');
+  return c.var.world.accounts.ofToken(token);
 }
 
 /** This record, or the service's 404. */
@@ -95,10 +102,9 @@ export const named = <T>(c: Call, records: Findable<T>, parameter = 'id'): T =>
   found(records.find(c.req.param(parameter)));
 
 /** The same, when it belongs to the caller. */
-export function own<T extends { owner: number }>(c: Call, records: Findable<T>): T {
-  const { id } = signedIn(c);
+export function own<T extends { owner: number }>(c: SignedInCall, records: Findable<T>): T {
   const record = named(c, records);
-  return record.owner === id ? record : refuse(403, 'This belongs to someone else.');
+  return record.owner === c.var.account.id ? record : refuse(403, 'This belongs to someone else.');
 }
 
 export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);

@@ -1,14 +1,21 @@
 import process from 'node:process';
+import { loadSettings } from '../tools/settings.ts';
 import { people } from './seeds/people.ts';
 import { startServices } from './server.ts';
 
 const port = Number(process.env.PORT) || 4100;
-const { origin, world } = await startServices({ port, dev: process.argv.includes('--dev') }).catch(
-  (error) => {
-    if (error.code !== 'EADDRINUSE') throw error;
-    console.error(`Port ${port} is in use. Name another one: PORT=${port + 1} npm start`);
-    process.exit(1);
-  },
+const services = await startServices({ port, dev: process.argv.includes('--dev') }).catch((error) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${port} is in use. Name another one: PORT=${port + 1} npm start`);
+  process.exit(1);
+});
+
+const { origin, world } = services;
+
+// ENV is left out: to a shell it means something else.
+const { ENV, ...known } = loadSettings('local');
+services.settings = Object.fromEntries(
+  Object.keys(known).flatMap((name) => (name in process.env ? [[name, process.env[name]!]] : [])),
 );
 
 const accounts = Object.values(people).map(

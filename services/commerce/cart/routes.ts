@@ -23,7 +23,7 @@ function choices(c: Call, list = c.var.call.body.line_items as Choice[]): Choice
 }
 
 /** Whoever knows a cart's number may fill it: a guest has nothing else. */
-export const cart = routes()
+export const open = routes()
   .post('/cart', (c) => c.json(c.var.world.shop.fill(...choices(c)), 201))
   .get('/cart/:cart', (c) => c.json(cartOf(c)))
   .post('/cart/:cart/item', (c) => {

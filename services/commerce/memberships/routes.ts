@@ -1,9 +1,9 @@
-import { type Call, field, found, routes, signedIn } from '../../http.ts';
+import { field, found, type SignedInCall, signedInRoutes } from '../../http.ts';
 import type { Membership } from './state.ts';
 
-const own = (c: Call): Membership[] => c.var.world.memberships.get(signedIn(c).id) ?? [];
+const own = (c: SignedInCall): Membership[] => c.var.world.memberships.get(c.var.account.id) ?? [];
 
-export const memberships = routes()
+export const signedIn = signedInRoutes()
   .get('/membership/user/:user', (c) => c.json(own(c)))
   .post('/membership', (c) => {
     for (const membership of own(c)) membership.wallet_card_id = Number(field(c, 'wallet_card_id'));

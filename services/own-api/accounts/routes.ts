@@ -1,17 +1,27 @@
 import { loadSettings } from '../../../tools/settings.ts';
-import { answer, type Call, field, isZipCode, refuse, refuseAny, routes, signedIn } from '../../http.ts';
+import {
+  answer,
+  type Call,
+  field,
+  isZipCode,
+  refuse,
+  refuseAny,
+  routes,
+  signedInRoutes,
+} from '../../http.ts';
 import { personOf } from '../../sign-in/index.ts';
 import type { Account } from './state.ts';
 
 /** Signing in, and the account that is signed in. */
-export const accounts = routes();
+export const open = routes();
+export const signedIn = signedInRoutes();
 
 const settings = loadSettings('local');
 
 const refuseGrant = (c: Call, error: string, error_description: string) =>
   c.json({ error, error_description }, 400);
 
-accounts.post('/oauth/v2/token', (c) => {
+open.post('/oauth/v2/token', (c) => {
   const known = c.var.world.accounts;
   if (
     field(c, 'client_id') !== settings.OAUTH_CLIENT_ID ||
@@ -46,33 +56,32 @@ function signInByProvider(c: Call, token: unknown, source: string) {
   return c.json({ ...known.signIn(added), status: 'register', source });
 }
 
-accounts.post('/api/users/facebook/connect', (c) =>
+open.post('/api/users/facebook/connect', (c) =>
   signInByProvider(c, field(c, 'accessToken'), field(c, 'source') || 'facebook'),
 );
-accounts.post('/api/users/google/signin', (c) => signInByProvider(c, field(c, 'id_token'), 'google'));
-accounts.post('/api/users/appleid/signin', (c) => {
+open.post('/api/users/google/signin', (c) => signInByProvider(c, field(c, 'id_token'), 'google'));
+open.post('/api/users/appleid/signin', (c) => {
   const { authorization } = c.var.call.body as { authorization?: { id_token?: string } };
   return signInByProvider(c, authorization?.id_token, 'apple');
 });
 
-accounts.post('/api/users/autologin', (c) => {
+open.post('/api/users/autologin', (c) => {
   const account = c.var.world.accounts.redeem(field(c, 'token'));
   if (!account) return refuse(400, 'This link has already been used. Please log in.');
   return c.json(c.var.world.accounts.signIn(account));
 });
 
-accounts.get('/api/me/profile', (c) => {
-  const account = signedIn(c);
+signedIn.get('/api/me/profile', (c) => {
+  const { account } = c.var;
   return answer(c, account.kind === 'stylers' ? { user: accountRecord(account) } : accountRecord(account));
 });
 
-accounts.get('/api/users/me/updatelastlogin', (c) => {
-  signedIn(c);
+signedIn.get('/api/users/me/updatelastlogin', (c) => {
   return answer(c, {});
 });
 
-accounts.post('/api/users/me/zipcode', (c) => {
-  const account = signedIn(c);
+signedIn.post('/api/users/me/zipcode', (c) => {
+  const { account } = c.var;
   const zipCode = field(c, 'zipCode').trim();
   refuseAny({ zipCode: !isZipCode(zipCode) && 'Please enter a valid zip code.' });
   account.zip_code = zipCode;

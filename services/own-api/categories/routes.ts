@@ -1,7 +1,7 @@
 import { answer, routes } from '../../http.ts';
 
 /** The content categories of the educational centre, as the header offers them. */
-export const categories = routes();
+export const open = routes();
 
 const category = (name: string, slug: string, ...topics: string[]) => ({
   name,
@@ -22,4 +22,4 @@ const list = [
   category('News', 'news'),
 ];
 
-categories.get('/api/categories', (c) => answer(c, list));
+open.get('/api/categories', (c) => answer(c, list));

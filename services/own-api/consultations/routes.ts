@@ -1,11 +1,19 @@
-import { answer, answerPage, type Call, named, refuse, routes, signedIn } from '../../http.ts';
+import {
+  answer,
+  answerPage,
+  type Call,
+  named,
+  refuse,
+  type SignedInCall,
+  signedInRoutes,
+} from '../../http.ts';
 import { picture } from '../../uploads/index.ts';
 import type { Consultation } from './state.ts';
 
 /** Consultations as lists and the chat read them. */
-export const consultations = routes();
+export const signedIn = signedInRoutes();
 
-consultations.get('/api/consultations/active', (c) =>
+signedIn.get('/api/consultations/active', (c) =>
   answer(
     c,
     ownConsultations(c)
@@ -14,7 +22,7 @@ consultations.get('/api/consultations/active', (c) =>
   ),
 );
 
-consultations.get('/api/consultations/finished', (c) =>
+signedIn.get('/api/consultations/finished', (c) =>
   answerPage(
     c,
     ownConsultations(c)
@@ -23,8 +31,8 @@ consultations.get('/api/consultations/finished', (c) =>
   ),
 );
 
-consultations.get('/api/:kind{users|stylers}/me/threads/:id', (c) => {
-  const account = signedIn(c);
+signedIn.get('/api/:kind{users|stylers}/me/threads/:id', (c) => {
+  const { account } = c.var;
   const consultation = named(c, c.var.world.consultations);
   // An expert who comes too late gets the record, which names the one who was faster.
   if (account.kind === 'users' && consultation.owner !== account.id)
@@ -33,8 +41,8 @@ consultations.get('/api/:kind{users|stylers}/me/threads/:id', (c) => {
 });
 
 /** The newest first. */
-function ownConsultations(c: Call): Consultation[] {
-  const account = signedIn(c);
+function ownConsultations(c: SignedInCall): Consultation[] {
+  const { account } = c.var;
   return c.var.world.consultations.list
     .filter((consultation) => consultation.isOpenTo(account))
     .sort((one, other) => other.created_at - one.created_at);

@@ -1,7 +1,7 @@
 import { answer, type Call, field, isEmail, refuseAny, routes } from '../../http.ts';
 
 /** The newsletter's two doors: the footer's and the checkout's, and the campaigns'. */
-export const newsletter = routes();
+export const open = routes();
 
 function subscribe(c: Call) {
   const email = field(c, 'email').trim();
@@ -10,5 +10,5 @@ function subscribe(c: Call) {
   return answer(c, {});
 }
 
-newsletter.post('/api/subscribe', subscribe);
-newsletter.post('/api/newsletter/subscriber', subscribe);
+open.post('/api/subscribe', subscribe);
+open.post('/api/newsletter/subscriber', subscribe);

@@ -1,39 +1,48 @@
-import { answer, type Call, field, found, named, own, refuseAny, routes, signedIn } from '../../http.ts';
+import {
+  answer,
+  type Call,
+  field,
+  found,
+  named,
+  own,
+  refuseAny,
+  routes,
+  type SignedInCall,
+  signedInRoutes,
+} from '../../http.ts';
 import { picture } from '../../uploads/index.ts';
 import { addPhoto, photoRecord, removePhoto } from '../photos.ts';
 import { breeds, insurers, petTypes, reminderTypes } from './reference.ts';
 import type { Pet } from './state.ts';
 
 /** Pets, their photos, and the lists that the pet forms offer. */
-export const pets = routes();
+export const open = routes();
+export const signedIn = signedInRoutes();
 
-pets.get('/api/pets/pettypes', (c) => answer(c, petTypes));
-pets.get('/api/pets/insurances', (c) => answer(c, insurers));
-pets.get('/api/pets/:type/breeds', (c) => answer(c, breeds[Number(c.req.param('type'))] ?? []));
-pets.get('/api/reminders/types', (c) => answer(c, reminderTypes));
+open.get('/api/pets/pettypes', (c) => answer(c, petTypes));
+open.get('/api/pets/insurances', (c) => answer(c, insurers));
+open.get('/api/pets/:type/breeds', (c) => answer(c, breeds[Number(c.req.param('type'))] ?? []));
+open.get('/api/reminders/types', (c) => answer(c, reminderTypes));
 
-pets.get('/api/pets', (c) => answer(c, recordsOf(c, signedIn(c).id)));
+signedIn.get('/api/pets', (c) => answer(c, recordsOf(c, c.var.account.id)));
 
-pets.get('/api/users/:id/pets', (c) => {
-  signedIn(c);
+signedIn.get('/api/users/:id/pets', (c) => {
   return answer(c, recordsOf(c, Number(c.req.param('id'))));
 });
 
-pets.post('/api/pets', (c) => {
-  const owner = signedIn(c).id;
+signedIn.post('/api/pets', (c) => {
+  const owner = c.var.account.id;
   const pet = c.var.world.pets.add({ owner, ...readForm(c) });
   return answer(c, petRecord(c, pet));
 });
 
-pets.get('/api/pets/:id', (c) => {
-  signedIn(c);
+signedIn.get('/api/pets/:id', (c) => {
   return answer(c, petRecord(c, named(c, c.var.world.pets)));
 });
 
-pets.post('/api/pets/:id', (c) => answer(c, petRecord(c, Object.assign(ownPet(c), readForm(c)))));
+signedIn.post('/api/pets/:id', (c) => answer(c, petRecord(c, Object.assign(ownPet(c), readForm(c)))));
 
-pets.get('/api/pets/:id/gallery/photos', (c) => {
-  signedIn(c);
+signedIn.get('/api/pets/:id/gallery/photos', (c) => {
   const pet = named(c, c.var.world.pets);
   return answer(
     c,
@@ -41,14 +50,14 @@ pets.get('/api/pets/:id/gallery/photos', (c) => {
   );
 });
 
-pets.post('/api/pets/:id/gallery/photos', (c) => {
+signedIn.post('/api/pets/:id/gallery/photos', (c) => {
   const pet = ownPet(c);
   return addPhoto(c, pet.photos, { pet: { id: pet.id } });
 });
 
-pets.delete('/api/pets/:id/gallery/photos/:photo', (c) => removePhoto(c, ownPet(c).photos));
+signedIn.delete('/api/pets/:id/gallery/photos/:photo', (c) => removePhoto(c, ownPet(c).photos));
 
-const ownPet = (c: Call): Pet => own(c, c.var.world.pets);
+const ownPet = (c: SignedInCall): Pet => own(c, c.var.world.pets);
 
 const recordsOf = (c: Call, owner: number) => c.var.world.pets.ofOwner(owner).map((pet) => petRecord(c, pet));
 

@@ -1,8 +1,8 @@
 import { answer, signedInRoutes } from '../../http.ts';
 
 /** Veterinary practices. */
-export const practices = signedInRoutes();
+export const signedIn = signedInRoutes();
 
-practices.get('/api/users/me/practices/match', (c) =>
+signedIn.get('/api/users/me/practices/match', (c) =>
   answer(c, c.var.world.practices.matching(c.var.account)),
 );

@@ -8,7 +8,7 @@ import {
   refuse,
   refuseAny,
   routes,
-  signedIn,
+  signedInRoutes,
 } from '../../http.ts';
 import { picture, receivePicture } from '../../uploads/index.ts';
 import { accountRecord } from '../accounts/routes.ts';
@@ -16,22 +16,23 @@ import type { Account } from '../accounts/state.ts';
 import { addPhoto, photoRecord, removePhoto } from '../photos.ts';
 
 /** Profiles: one's own to read and change, and those of others as the public sees them. */
-export const profiles = routes();
+export const open = routes();
+export const signedIn = signedInRoutes();
 
 const countryNames = new Intl.DisplayNames('en', { type: 'region' });
 
 const profileOf = (c: Call, account: Account) => c.var.world.profiles.of(account.id);
 
-profiles.get('/api/users/me/profile', (c) => {
-  const account = signedIn(c);
+signedIn.get('/api/users/me/profile', (c) => {
+  const { account } = c.var;
   const { expert, photos, picture: _picture, ...told } = profileOf(c, account);
   return answer(c, { ...accountRecord(account), ...told, ...face(c, account) });
 });
 
-profiles.get('/api/stylers/me/profile', (c) => answer(c, expertRecord(c, signedIn(c))));
+signedIn.get('/api/stylers/me/profile', (c) => answer(c, expertRecord(c, c.var.account)));
 
-profiles.get('/api/stylers/me/stats', (c) => {
-  const { expert } = profileOf(c, signedIn(c));
+signedIn.get('/api/stylers/me/stats', (c) => {
+  const { expert } = profileOf(c, c.var.account);
   const { new_thread_price, total_income, stats } = expert;
   return answer(c, {
     expert_stats: { ...stats, porc_response: 97, total_income, balance: total_income / 10, new_thread_price },
@@ -45,18 +46,17 @@ profiles.get('/api/stylers/me/stats', (c) => {
   });
 });
 
-profiles.get('/api/users/:id/profile', (c) => {
-  signedIn(c);
+signedIn.get('/api/users/:id/profile', (c) => {
   const account = member(c, 'users');
   const { bio, city, twitter, vets_practices } = profileOf(c, account);
   const { id, first_name, last_name } = account;
   return answer(c, { id, first_name, last_name, bio, city, twitter, vets_practices, ...face(c, account) });
 });
 
-profiles.get('/api/stylers/:id/profile', (c) => answer(c, expertRecord(c, member(c, 'stylers'))));
+open.get('/api/stylers/:id/profile', (c) => answer(c, expertRecord(c, member(c, 'stylers'))));
 
-profiles.post('/api/users/me/profile', (c) => {
-  const account = signedIn(c);
+signedIn.post('/api/users/me/profile', (c) => {
+  const { account } = c.var;
   const numbers = [0, 1].map((index) => ({
     number: field(c, `phoneNumbers[${index}][number]`),
     is_primary: field(c, `phoneNumbers[${index}][isPrimary]`) === '1',
@@ -77,8 +77,8 @@ profiles.post('/api/users/me/profile', (c) => {
   return answer(c, {});
 });
 
-profiles.post('/api/stylers/me/profile', (c) => {
-  const account = signedIn(c);
+signedIn.post('/api/stylers/me/profile', (c) => {
+  const { account } = c.var;
   changeAccount(c, account, (name) => `user[${name}]`);
   const profile = profileOf(c, account);
   const { body } = c.var.call;
@@ -91,8 +91,8 @@ profiles.post('/api/stylers/me/profile', (c) => {
   return answer(c, {});
 });
 
-profiles.post('/api/users/me/profile/avatar', (c) => {
-  const profile = profileOf(c, signedIn(c));
+signedIn.post('/api/users/me/profile/avatar', (c) => {
+  const profile = profileOf(c, c.var.account);
   const { file } = c.var.call.body;
   if (!(file instanceof Blob && file.type.startsWith('image/'))) {
     refuse(400, { message: 'Please choose a picture.' });
@@ -101,27 +101,26 @@ profiles.post('/api/users/me/profile/avatar', (c) => {
   return answer(c, {});
 });
 
-profiles.put('/api/stylers/me/newthread/price', (c) => {
-  const { expert } = profileOf(c, signedIn(c));
+signedIn.put('/api/stylers/me/newthread/price', (c) => {
+  const { expert } = profileOf(c, c.var.account);
   const price = Number(field(c, 'price') || Number.NaN);
   if (!(price >= 5 && price <= 500)) refuse(400, 'Please choose a price between $5 and $500.');
   expert.new_thread_price = price;
   return answer(c, {});
 });
 
-profiles.get('/api/:kind{users|stylers}/me/gallery/photos', (c) => gallery(c, signedIn(c)));
+signedIn.get('/api/:kind{users|stylers}/me/gallery/photos', (c) => gallery(c, c.var.account));
 
-profiles.get('/api/users/:id/gallery/photos', (c) => {
-  signedIn(c);
+signedIn.get('/api/users/:id/gallery/photos', (c) => {
   return gallery(c, member(c, 'users'));
 });
 
-profiles.post('/api/:kind{users|stylers}/me/gallery/photos/add', (c) =>
-  addPhoto(c, profileOf(c, signedIn(c)).photos),
+signedIn.post('/api/:kind{users|stylers}/me/gallery/photos/add', (c) =>
+  addPhoto(c, profileOf(c, c.var.account).photos),
 );
 
-profiles.delete('/api/users/me/gallery/photos/:photo', (c) =>
-  removePhoto(c, profileOf(c, signedIn(c)).photos),
+signedIn.delete('/api/users/me/gallery/photos/:photo', (c) =>
+  removePhoto(c, profileOf(c, c.var.account).photos),
 );
 
 const gallery = (c: Call, account: Account) =>

@@ -8,7 +8,8 @@ import {
   refuse,
   refuseAny,
   routes,
-  signedIn,
+  type SignedInCall,
+  signedInRoutes,
 } from '../../http.ts';
 import { newId } from '../../records.ts';
 import { specialties } from '../../seeds/specialties.ts';
@@ -18,52 +19,50 @@ import { bylines } from './seeds.ts';
 import type { Answer, Question } from './state.ts';
 
 /** The public forum, and what the way to a question asks for. */
-export const questions = routes();
+export const open = routes();
+export const signedIn = signedInRoutes();
 
-questions.get('/api/specialties', (c) => answer(c, specialties));
-questions.get('/api/askanexpert/config', (c) => answer(c, { consultation: { call: { available: true } } }));
+open.get('/api/specialties', (c) => answer(c, specialties));
+open.get('/api/askanexpert/config', (c) => answer(c, { consultation: { call: { available: true } } }));
 
 /** The message of a partner insurer's link names the person's e-mail address. */
-questions.get('/api/users/covenda/message/:message/validate', (c) => {
+open.get('/api/users/covenda/message/:message/validate', (c) => {
   const email = Buffer.from(c.req.param('message'), 'base64url').toString();
   if (!email.includes('@')) refuse(400, 'This link has expired. You can still ask your question here.');
   return answer(c, email);
 });
 
-questions.post('/api/call', (c) => {
-  signedIn(c);
+signedIn.post('/api/call', (c) => {
   return answer(c, { id: newId() });
 });
 
-questions.get('/api/forum/questions/similar', (c) => {
+open.get('/api/forum/questions/similar', (c) => {
   const similar = c.var.world.questions.like(c.req.query('question') ?? '');
   return answer(c, similar.slice(0, Number(c.req.query('limit')) || 8).map(listRecord));
 });
 
-questions.post('/api/forum/questions', (c) => {
-  const owner = signedIn(c).id;
+signedIn.post('/api/forum/questions', (c) => {
+  const owner = c.var.account.id;
   return answer(c, c.var.world.questions.add({ owner, ...readForm(c) }));
 });
 
-questions.put('/api/forum/questions/:id', (c) => answer(c, Object.assign(ownQuestion(c), readForm(c))));
+signedIn.put('/api/forum/questions/:id', (c) => answer(c, Object.assign(ownQuestion(c), readForm(c))));
 
-questions.get('/api/forum/questions/:id', (c) =>
-  answer(c, questionRecord(c, named(c, c.var.world.questions))),
-);
+open.get('/api/forum/questions/:id', (c) => answer(c, questionRecord(c, named(c, c.var.world.questions))));
 
-questions.post('/api/forum/questions/:id/images', (c) => {
+signedIn.post('/api/forum/questions/:id/images', (c) => {
   const question = ownQuestion(c);
   const photo = { id: newId(), picture: receivePicture(c, 'image'), visibility: 1 };
   question.photos.push(photo);
   return answer(c, { id: photo.id });
 });
 
-questions.get('/api/forum/questions/:id/pay/stripe', (c) => {
+signedIn.get('/api/forum/questions/:id/pay/stripe', (c) => {
   ownQuestion(c).isPaid = true;
   return answer(c, {});
 });
 
-questions.put('/api/forum/questions/:id/publish', (c) => {
+signedIn.put('/api/forum/questions/:id/publish', (c) => {
   if (c.var.world.questions.publish(ownQuestion(c))) return answer(c, {});
   const meta = {
     code: 409,
@@ -74,27 +73,27 @@ questions.put('/api/forum/questions/:id/publish', (c) => {
   return c.json({ meta }, 409);
 });
 
-questions.get('/api/forum/questions/:id/related', (c) => {
+open.get('/api/forum/questions/:id/related', (c) => {
   const question = named(c, c.var.world.questions);
   return answer(c, c.var.world.questions.like(question.question, question).map(listRecord));
 });
 
-questions.put('/api/forum/questions/:id/lock', (c) => {
+signedIn.put('/api/forum/questions/:id/lock', (c) => {
   const question = named(c, c.var.world.questions);
-  if (!c.var.world.questions.lock(question, signedIn(c).id)) {
+  if (!c.var.world.questions.lock(question, c.var.account.id)) {
     refuse(409, 'Another expert is answering this question.');
   }
   return answer(c, lockRecord(question));
 });
 
-questions.put('/api/forum/questions/:id/unlock', (c) => {
+signedIn.put('/api/forum/questions/:id/unlock', (c) => {
   const question = named(c, c.var.world.questions);
-  if (question.lock?.expert === signedIn(c).id) question.lock = null;
+  if (question.lock?.expert === c.var.account.id) question.lock = null;
   return answer(c, lockRecord(question));
 });
 
-questions.post('/api/forum/questions/:id/answer', (c) => {
-  const expert = signedIn(c);
+signedIn.post('/api/forum/questions/:id/answer', (c) => {
+  const expert = c.var.account;
   const question = named(c, c.var.world.questions);
   const text = field(c, 'answer').trim();
   if (expert.kind !== 'stylers') refuse(403, 'Only experts answer questions.');
@@ -105,7 +104,7 @@ questions.post('/api/forum/questions/:id/answer', (c) => {
   return answer(c, {});
 });
 
-const ownQuestion = (c: Call): Question => own(c, c.var.world.questions);
+const ownQuestion = (c: SignedInCall): Question => own(c, c.var.world.questions);
 
 /** What the way to the question gathered. */
 function readForm(c: Call) {

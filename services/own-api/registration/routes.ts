@@ -2,7 +2,7 @@ import { answer, type Call, field, isEmail, isZipCode, refuse, refuseAny, routes
 import type { Account } from '../accounts/state.ts';
 
 /** Joining by e-mail, by invitation or through the insurer, and passwords forgotten or not chosen yet. */
-export const registration = routes();
+export const open = routes();
 
 const shortest = 8;
 
@@ -22,7 +22,7 @@ const newPasswordError = (c: Call) => {
   return passwordError(password) || repeatError(password, field(c, 'plainPassword[second]'));
 };
 
-registration.post('/api/users', (c) => {
+open.post('/api/users', (c) => {
   const { world } = c.var;
   if (!world.registration.admits())
     return c.text('Too many people are joining right now. Please try again in a minute.', 429);
@@ -48,7 +48,7 @@ registration.post('/api/users', (c) => {
   return answer(c, { id: account.id });
 });
 
-registration.post('/api/covendausers', (c) => {
+open.post('/api/covendausers', (c) => {
   const { world } = c.var;
   const email = field(c, 'email');
   refuseAny({ email: emailError(c, email), plainPassword: newPasswordError(c) });
@@ -66,20 +66,20 @@ registration.post('/api/covendausers', (c) => {
   return answer(c, { id: account.id });
 });
 
-registration.post('/api/:kind{users|stylers}/invitation', (c) => {
+open.post('/api/:kind{users|stylers}/invitation', (c) => {
   const email = field(c, 'email');
   refuseAny({ email: !isEmail(email) && 'Please enter a valid e-mail address.' });
   c.var.world.registration.invite(c.req.param('kind') as Account['kind'], email);
   return answer(c, {});
 });
 
-registration.get('/api/:kind{users|stylers}/invitation/:code/check', (c) => {
+open.get('/api/:kind{users|stylers}/invitation/:code/check', (c) => {
   const kind = c.req.param('kind') as Account['kind'];
   if (c.var.world.registration.isInvited(kind, c.req.param('code'))) return answer(c, {});
   return refuse(404, 'We don’t know this invitation code. Please check it and try again.');
 });
 
-registration.post('/api/users/forgotpassword', (c) => {
+open.post('/api/users/forgotpassword', (c) => {
   const email = field(c, 'username');
   refuseAny({ username: !isEmail(email) && 'Please enter a valid e-mail address.' });
   const { accounts, registration } = c.var.world;
@@ -105,9 +105,9 @@ function choosePassword(c: Call): Account {
   return account;
 }
 
-registration.post('/api/users/resetpassword', (c) => answer(c, { email: choosePassword(c).email }));
+open.post('/api/users/resetpassword', (c) => answer(c, { email: choosePassword(c).email }));
 
-registration.put('/api/users/password/create', (c) => {
+open.put('/api/users/password/create', (c) => {
   choosePassword(c);
   return answer(c, {});
 });

@@ -2,9 +2,9 @@ import { answer, routes } from '../../http.ts';
 import { picture } from '../../uploads/index.ts';
 
 /** The firms that sponsor questions and articles. */
-export const sponsors = routes();
+export const open = routes();
 
-sponsors.get('/api/sponsors', (c) => {
+open.get('/api/sponsors', (c) => {
   const list = c.var.world.sponsors.map(({ logo, ...sponsor }) => ({
     ...sponsor,
     ...(logo && { image: picture(c, logo) }),

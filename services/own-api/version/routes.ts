@@ -1,3 +1,3 @@
 import { answer, routes } from '../../http.ts';
 
-export const version = routes().get('/api/version/:version/check', (c) => answer(c, c.var.world.appUpdate));
+export const open = routes().get('/api/version/:version/check', (c) => answer(c, c.var.world.appUpdate));
