@@ -148,6 +148,7 @@ export function sittingDog(name: DogName, collarColour = marigold): string {
   const look: DogLook = dogs[name];
   const { coat, dark, light, fluffy, stocky } = look;
   const tail = 'M58-22c44 2 68-34 60-78';
+  const haunch = 'M-62 0c-44 4-50-82-4-88 30-2 34 50 30 88z';
   const body = [
     shadow(130),
     stocky
@@ -155,7 +156,7 @@ export function sittingDog(name: DogName, collarColour = marigold): string {
       : line(tail, coat, fluffy ? 34 : 20) +
         (look.blaze ? line('M119-84c1-6 1-12-1-18', light, fluffy ? 34 : 20) : ''),
     path('M-46-204C-76-150-90-70-76 0H76C90-70 76-150 46-204z', coat),
-    both(path('M-62 0c-44 4-50-82-4-88 30-2 34 50 30 88z', stocky ? ink : dark, stocky ? 0.14 : 1)),
+    both(path(haunch, coat) + path(haunch, stocky ? ink : dark, stocky ? 0.12 : 1)),
     both(path('M-40-130c-4 50-2 84-2 116 0 18 40 18 40 0v-110z', coat)),
     fluffy
       ? path('M-48-196c-14 40 2 60 8 78l10-8 10 26 12-14 8 24 8-24 12 14 10-26 10 8c6-18 22-38 8-78z', light)

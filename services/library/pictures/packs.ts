@@ -52,8 +52,9 @@ const tints = {
 };
 export type Tint = keyof typeof tints;
 
+/** Long names are set smaller. */
 const words = (text: string, y: number, size: number, colour: string): string =>
-  `<text y="${y}" font-family="Figtree, system-ui, sans-serif" font-weight="700" font-size="${size}" text-anchor="middle" fill="${colour}">${text}</text>`;
+  `<text y="${y}" font-family="Figtree, system-ui, sans-serif" font-weight="700" font-size="${Math.min(size, 220 / text.length)}" text-anchor="middle" fill="${colour}">${text.replace('&', '&amp;')}</text>`;
 const shadow = (width: number): string => oval(0, 2, width, 10, ink, 0.13);
 const pawPrint = (colour: string): string =>
   both(dot(-13, -16, 9, colour) + dot(-32, -2, 9, colour)) + oval(0, 12, 23, 18, colour);

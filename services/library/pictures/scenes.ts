@@ -165,6 +165,47 @@ export const scenes = {
       at(650, 560, 1.25, plant(clay)),
     ),
 
+  'spring-itch': () =>
+    scene(
+      garden({ air: '#eaf3dd', sun: marigold }),
+      at(470, 560, 1.3, sittingDog('lemonBeagle', pine)),
+      [
+        [250, 250],
+        [330, 180],
+        [660, 210],
+        [720, 320],
+        [250, 380],
+        [640, 110],
+      ]
+        .map(([x, y]) => dot(x!, y!, 9, marigold) + dot(x! + 12, y! + 7, 6, cream))
+        .join(''),
+    ),
+  combing: () =>
+    scene(
+      studio(peach, cream),
+      at(430, 560, 1.45, sittingCat('silverCoon')),
+      at(740, 420, 1, things.comb(), -40),
+    ),
+  deworming: () =>
+    scene(clinic(), at(420, 540, 1.15, sittingCat('ginger', pine)), at(680, 538, 0.9, things.blister())),
+  'news-questions': () =>
+    scene(
+      studio(mist, marigold),
+      at(400, 560, 1.25, sittingDog('darkGolden', pine)),
+      path(
+        'M590 120h200a26 26 0 0 1 26 26v96a26 26 0 0 1-26 26h-120l-50 44v-44h-30a26 26 0 0 1-26-26v-96a26 26 0 0 1 26-26z',
+        deep,
+      ),
+      box(604, 162, 170, 14, paper, 7),
+      box(604, 204, 110, 14, leaf, 7),
+    ),
+  'news-foster': () =>
+    scene(
+      room({ wall: '#e4efdc', rug: coral }),
+      at(360, 556, 1.15, sittingDog('greyCollie', marigold)),
+      at(640, 556, 1.15, sittingCat('grey', coral)),
+    ),
+
   // Breeds
   beagle: () => portrait('beagle', '#dcebf0', marigold),
   'golden-retriever': () => portrait('golden', '#fdf0d6', leaf),

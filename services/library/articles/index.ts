@@ -1,0 +1,16 @@
+import type { Article } from './article.ts';
+import { behaviorArticles } from './behavior.ts';
+import { careArticles } from './care.ts';
+import { healthArticles } from './health.ts';
+import { newsArticles } from './news.ts';
+import { nutritionArticles } from './nutrition.ts';
+
+export type { Article };
+
+export const articles: Article[] = [
+  ...newsArticles,
+  ...healthArticles,
+  ...nutritionArticles,
+  ...behaviorArticles,
+  ...careArticles,
+];

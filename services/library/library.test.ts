@@ -1,0 +1,140 @@
+import { describe, expect, test } from 'vitest';
+import { articles } from './articles/index.ts';
+import { breeds } from './breeds/index.ts';
+import { canIGive } from './canIGive.ts';
+import { conditions } from './conditions/index.ts';
+import { deals } from './deals.ts';
+import { cardsOf, editorialPages } from './editorial.ts';
+import { feed } from './feed.ts';
+import { medications } from './medications/index.ts';
+import { drawPack } from './pictures/packs.ts';
+import { scenes } from './pictures/scenes.ts';
+import { brands, categories, products } from './products/index.ts';
+import { questions } from './questions.ts';
+
+const slugs = (records: { slug: string }[]) => records.map(({ slug }) => slug);
+const shelves = {
+  articles,
+  breeds,
+  conditions,
+  medications,
+  canIGive,
+  editorialPages,
+  products,
+  brands,
+  categories,
+};
+
+test.each(Object.entries(shelves))(
+  '%s: every slug is a plain word and stands for one record',
+  (_name, records) => {
+    const all = slugs(records);
+    expect(
+      all.filter((slug, place) => all.indexOf(slug) !== place || !/^[a-z0-9]+(-[a-z0-9]+)*$/.test(slug)),
+    ).toEqual([]);
+  },
+);
+
+test('numbers stand for one thing each', () => {
+  const sold = products.flatMap(({ id, variants }) => [
+    ...new Set([id, ...variants.map((variant) => variant.id)]),
+  ]);
+  for (const ids of [sold, [...articles, ...questions].map(({ id }) => id)])
+    expect(new Set(ids).size).toBe(ids.length);
+});
+
+describe('what a record refers to exists', () => {
+  const asked = questions.map(({ id }) => id);
+  const check = (references: unknown[], known: unknown[]) =>
+    expect(references.filter((reference) => !known.includes(reference))).toEqual([]);
+
+  test('questions', () => {
+    check(
+      [...articles, ...conditions, ...medications, ...canIGive].flatMap((record) => record.questions),
+      asked,
+    );
+    check(
+      canIGive.flatMap(({ moreQuestions }) => moreQuestions?.questions ?? []),
+      asked,
+    );
+    check(
+      breeds.flatMap((breed) => Object.values(breed.questions).flat()),
+      asked,
+    );
+  });
+
+  test('articles', () => {
+    const records = [...breeds, ...conditions, ...medications, ...canIGive];
+    check(
+      [...articles.flatMap(({ related }) => related), ...records.flatMap((record) => record.articles)],
+      slugs(articles),
+    );
+  });
+
+  test('relatives of the same kind', () => {
+    check(
+      breeds.flatMap(({ similar }) => similar),
+      slugs(breeds),
+    );
+    check(
+      medications.flatMap(({ similar }) => similar),
+      slugs(medications),
+    );
+    check(
+      canIGive.flatMap(({ related }) => related),
+      slugs(canIGive),
+    );
+    for (const petType of ['dog', 'cat']) {
+      const known = slugs(conditions.filter((condition) => condition.petType === petType));
+      const records = [...conditions, ...canIGive].filter((record) => record.petType === petType);
+      check(
+        records.flatMap((record) => ('similar' in record ? record.similar : record.conditions)),
+        known,
+      );
+    }
+  });
+
+  test('shelves of the shop', () => {
+    check(
+      products.map(({ brand }) => brand),
+      brands.map(({ name }) => name),
+    );
+    check(
+      [...products.map(({ category }) => category), ...categories.flatMap(({ parent }) => parent ?? [])],
+      slugs(categories),
+    );
+  });
+
+  test('links to own pages', () => {
+    const pages = [
+      '/ask-a-vet/',
+      ...slugs(articles).map((slug) => `/article/${slug}/`),
+      ...slugs(breeds).map((slug) => `/breed/${slug}/`),
+      ...slugs(medications).map((slug) => `/pet-medication/${slug}/`),
+      ...conditions.map(({ petType, slug }) => `/${petType}/condition/${slug}/`),
+      ...canIGive.map(({ petType, slug }) => `/canigive/${petType}/${slug}/`),
+      ...asked.map((id) => `/question/?id=${id}`),
+    ];
+    check(
+      [...feed, ...editorialPages].map(({ link }) => link).filter((link) => link.startsWith('/')),
+      pages,
+    );
+  });
+});
+
+test('every editorial page has something to read, and every article stands on two of them', () => {
+  expect(editorialPages.filter((page) => cardsOf(page).length === 0)).toEqual([]);
+  const filed = editorialPages.flatMap((page) => (page.parent ? cardsOf(page) : [])).map(({ url }) => url);
+  const homeless = articles.filter(
+    ({ category, slug }) => category !== 'News' && !filed.includes(`/article/${slug}/`),
+  );
+  expect(slugs(homeless)).toEqual([]);
+});
+
+test('every picture draws', () => {
+  const packs = [...products, ...categories, ...deals].flatMap(({ pack }) => (pack ? [drawPack(pack)] : []));
+  for (const picture of [...Object.values(scenes).map((draw) => draw()), ...packs]) {
+    expect(picture).not.toMatch(/undefined|NaN|\[object/);
+    expect(new DOMParser().parseFromString(picture, 'image/svg+xml').querySelector('parsererror')).toBeNull();
+  }
+});
