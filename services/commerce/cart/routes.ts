@@ -8,9 +8,9 @@ const lineOf = (c: Call, cart: Cart) =>
 
 /** The lines that a call adds, when the shop has them all. */
 function choices(c: Call, list = c.var.call.body.line_items as Choice[]): Choice[] {
-  const { products } = c.var.world.shop;
+  const { catalogue } = c.var.world;
   for (const { product_id, quantity } of list) {
-    if (!products.find(product_id)) refuse(400, { product_id: 'We no longer sell this.' });
+    if (!catalogue.find(product_id)) refuse(400, { product_id: 'We no longer sell this.' });
     if (!(quantity > 0)) refuse(400, { quantity: 'Please choose how many.' });
   }
   // Nobody but the shop says what a thing costs.

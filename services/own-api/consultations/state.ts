@@ -44,7 +44,7 @@ export class Consultation implements Facts {
   status = 0;
   title = '';
   description = '';
-  created_at = seconds(Date.now());
+  created_at = 0;
   rate: number | null = null;
   thread_price = 20;
   channel_uuid: string = randomUUID();
@@ -66,6 +66,11 @@ export class Consultation implements Facts {
 export class Consultations extends Records<Consultation> {
   constructor(private messaging: Messaging) {
     super();
+  }
+
+  override add(consultation: Consultation): Consultation {
+    consultation.created_at ||= this.messaging.clock.seconds;
+    return super.add(consultation);
   }
 
   ofRoom(name: string): Consultation | undefined {

@@ -1,7 +1,6 @@
-import { draw } from '../../seeds/drawings.ts';
-import { people } from '../../seeds/people.ts';
-import type { Members, World } from '../../world.ts';
+import type { Members } from '../../world.ts';
 import type { Photo } from '../photos.ts';
+import { seeds } from './seeds.ts';
 
 declare module '../../world.ts' {
   interface World {
@@ -10,7 +9,11 @@ declare module '../../world.ts' {
 }
 
 export const members: Members = {
-  profiles: createProfiles,
+  profiles: ({ uploads }) => {
+    const profiles = new Profiles();
+    for (const [account, told] of seeds(uploads)) profiles.write(account, told);
+    return profiles;
+  },
 };
 
 interface PhoneNumber {
@@ -70,6 +73,9 @@ const newExpert = (): Expert => ({
   stats: { avg_rate: 0, avg_time_response: 0, num_consultations: 0 },
 });
 
+/** What someone has told; the rest is empty, or a beginner's. */
+export type Told = Partial<Omit<Profile, 'expert'>> & { expert?: Partial<Expert> };
+
 export class Profiles {
   private byAccount = new Map<number, Profile>();
 
@@ -78,10 +84,7 @@ export class Profiles {
     return this.byAccount.get(account) ?? this.write(account, {});
   }
 
-  write(
-    account: number,
-    { expert, ...told }: Partial<Omit<Profile, 'expert'>> & { expert?: Partial<Expert> },
-  ) {
+  write(account: number, { expert, ...told }: Told): Profile {
     const profile: Profile = {
       bio: '',
       city: '',
@@ -97,58 +100,4 @@ export class Profiles {
     this.byAccount.set(account, profile);
     return profile;
   }
-}
-
-export function createProfiles({ uploads }: World): Profiles {
-  const profiles = new Profiles();
-  profiles.write(people.emma.id, {
-    bio: 'Walks Biscuit before sunrise, gets walked by him after. Keeps a list of everything he has swallowed.\nOlive came with the flat.',
-    city: 'Portland',
-    twitter: 'biscuitandolive',
-    picture: draw(uploads, 'emma'),
-    phone_numbers: [
-      { number: '5035550142', is_primary: true, is_mobile: true },
-      { number: '5035550178', is_primary: false, is_mobile: false },
-    ],
-    sms_notifications: true,
-    photos: [
-      { id: 911, picture: draw(uploads, 'biscuit-and-olive') },
-      { id: 912, picture: draw(uploads, 'biscuit-at-the-beach') },
-    ],
-    vets_practices: [
-      {
-        id: 501,
-        company_name: 'Riverside Animal Clinic',
-        contact_name: 'Hannah Lindqvist',
-        address: '1420 NW Lovejoy St',
-        city: 'Portland',
-        state: 'OR',
-        zip_code: '97209',
-      },
-    ],
-  });
-  profiles.write(people.hannah.id, {
-    bio: 'Small-animal vet for eleven years, most of them at Riverside Animal Clinic. I care about teeth, weight and worried owners, in whatever order they walk in.\nAsk early: a question costs less sleep than a guess. I read every message twice, and when something needs hands and a stethoscope I say so at once and tell you how soon.',
-    city: 'Portland',
-    twitter: 'drhannahvet',
-    picture: draw(uploads, 'hannah'),
-    photos: [
-      { id: 921, picture: draw(uploads, 'first-check-up') },
-      { id: 922, picture: draw(uploads, 'ginger-patient') },
-      { id: 923, picture: draw(uploads, 'rabbit-day') },
-    ],
-    expert: {
-      new_thread_price: 25,
-      total_income: 4310,
-      rating: 4.6,
-      followers: 38,
-      has_practice: true,
-      locale_info: 'Riverside Animal Clinic, 1420 NW Lovejoy St, Portland. Open Monday to Saturday, 8 to 6.',
-      website: 'https://riverside-animal-clinic.example',
-      paypal_account: 'hannah@brindlo.test',
-      specialties: [{ name: 'Nutrition' }, { name: 'Dental care' }, { name: 'Senior pets' }],
-      stats: { avg_rate: 4.4, avg_time_response: 2700, num_consultations: 172 },
-    },
-  });
-  return profiles;
 }
