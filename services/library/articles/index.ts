@@ -4,12 +4,14 @@ import { careArticles } from './care.ts';
 import { healthArticles } from './health.ts';
 import { newsArticles } from './news.ts';
 import { nutritionArticles } from './nutrition.ts';
+import { preventionArticles } from './prevention.ts';
 
 export type { Article };
 
 export const articles: Article[] = [
   ...newsArticles,
   ...healthArticles,
+  ...preventionArticles,
   ...nutritionArticles,
   ...behaviorArticles,
   ...careArticles,

@@ -205,15 +205,15 @@ export function sittingCat(which: CatName, collarColour?: string): string {
     shadow(112),
     path('M-38-186C-70-130-84-60-68 0H68C84-60 70-130 38-186z', coat),
     pattern === 'stripes' ? both(line('M-62-96l24 6m-30 22 26 4', dark, 8)) : '',
+    both(path('M-34-104c-2 40-2 66-2 92 0 16 34 16 34 0v-88z', limbs)),
     fluffy
       ? path(
           'M-50-184c-18 34-4 54 6 72l10-8 10 24 12-12 12 24 12-24 12 12 10-24 10 8c10-18 24-38 6-72z',
           light,
         )
       : path('M0-176c26 2 34 34 26 68-6 24-46 24-52 0-8-34 0-66 26-68z', light),
-    both(path('M-34-104c-2 40-2 66-2 92 0 16 34 16 34 0v-88z', limbs)),
     line('M60-16c66 8 84-54 50-92', limbs, fluffy ? 36 : 19),
-    pattern === 'stripes' ? line('M117-70l-14 2m8 26-16-4', dark, 7) : '',
+    pattern === 'stripes' && !fluffy ? line('M117-70l-14 2m8 26-16-4', dark, 7) : '',
     both(oval(-19, -8, 20, 11, pattern === 'points' ? dark : light)),
     collarColour ? collar(-186, 40, collarColour) : '',
     at(0, -224, 1, catHead(look)),

@@ -205,5 +205,3 @@ export function drawPack({ form, brand, colour, accent = 'marigold' }: Pack): st
     at(200, 334, 1, forms[form](tints[colour], tints[accent], brand)),
   );
 }
-
-export const packForms = Object.keys(forms) as Pack['form'][];

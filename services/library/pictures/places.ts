@@ -135,7 +135,6 @@ export function room(colours: { wall?: string; floor?: string; rug?: string; nig
     at(852, 462, 1, lamp),
     at(64, 486, 0.92, plant(night ? clay : coral)),
     oval(490, 540, 330, 46, rug),
-    faint(0.3, line('M236 540c40-24 468-24 508 0', '#fff', 4)),
   ].join('');
 }
 

@@ -1,4 +1,4 @@
-import { type Food, foods } from '../foods.ts';
+import { type Food, foods } from '../foods/index.ts';
 import type { Product } from './product.ts';
 
 const words = (keys: readonly string[]): string => keys.map((key) => key.replace('_', ' ')).join(', ');

@@ -33,7 +33,7 @@ export interface Category {
   onHomepage?: boolean;
 }
 
-const pack = (form: Pack['form'], colour: Tint, accent: Tint = 'marigold', brand = ''): Pack => ({
+const pack = (form: Pack['form'], colour: Tint, accent: Tint = 'marigold', brand = 'Brindlo'): Pack => ({
   form,
   colour,
   accent,
