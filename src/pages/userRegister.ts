@@ -1,6 +1,6 @@
 import type { PageModule } from '@/lib/PageView';
-import { RegisterView } from '@/views/user/RegisterView';
+import { EmailRegisterView } from '@/views/user/EmailRegisterView';
 
 export { RegisterService as registerService } from '@/util/RegisterService';
 
-export default { onCreate: () => new RegisterView().renderPage() } satisfies PageModule;
+export default { onCreate: () => new EmailRegisterView().renderPage() } satisfies PageModule;

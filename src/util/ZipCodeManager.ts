@@ -1,12 +1,7 @@
-import $ from 'jquery';
 import { config } from '@/config';
-import { api, withToken } from '@/lib/api';
-import { hideDialog } from '@/lib/dialogs';
+import { api, send } from '@/lib/api';
 import { DAY } from '@/lib/durations';
-import { whileLoading } from '@/lib/loading';
-import { t } from '@/lib/phrases';
 import { CookieManager } from '@/util/CookieManager';
-import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 
 /** Asks owners in the United States for a missing zip code, at most once in 30 days a browser. */
@@ -19,19 +14,10 @@ export const ZipCodeManager = {
     CookieManager.addCookie('zipCodeModal', 'true', 30 * DAY);
   },
 
-  /** Sends the dialog's zip code. A refused one leaves the dialog open for another try. */
-  async registerZipcode(): Promise<void> {
-    const zipCode = $('#modalmanager #tessaron_form_zipCode').val();
-    const address = withToken(api`/api/users/me/zipcode.json`);
-    try {
-      await whileLoading($.post(address, { zipCode }));
-    } catch (failure) {
-      ErrorManager.renderErrors(metaOf(failure), { container: '#modalmanager form' });
-      return;
-    }
+  /** Sends the dialog's zip code, and asks for the record that has it now. */
+  async registerZipcode(zipCode: string): Promise<void> {
+    await send(api`/api/users/me/zipcode.json`, { zipCode });
     UserManager.requestUser().catch(() => {});
-    hideDialog();
-    ErrorManager.renderModalSuccess(t('update-zip-code-modal.success'));
   },
 };
 

@@ -42,7 +42,7 @@ export const FileUploadManager = {
       inputOf(page)
         .off('change.fileUpload')
         .on('change.fileUpload', async ({ target }) => {
-          const files = [...(target as HTMLInputElement).files!];
+          const files = [...(target as HTMLInputElement).files!].filter(isPicture);
           // The same photo can be chosen again after a failure.
           (target as HTMLInputElement).value = '';
           if (options.multi) return addToList(files, page, options);
@@ -85,6 +85,13 @@ export const FileUploadManager = {
     }
   },
 };
+
+/** Refuses any other file. One whose kind the browser doesn't know may be a phone's newest format. */
+function isPicture({ type }: File): boolean {
+  const isFine = !type || type.startsWith('image/');
+  if (!isFine) ErrorManager.renderModalError(t('upload.error.type'));
+  return isFine;
+}
 
 const inputOf = (page: JQuery): JQuery => page.find('[id="fileupload"]');
 

@@ -1,22 +1,27 @@
 import $ from 'jquery';
 import { config } from '@/config';
-import { api } from '@/lib/api';
+import { api, send } from '@/lib/api';
 import { FrameView } from '@/lib/FrameView';
-import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
+import { loadScript } from '@/platform/signIn';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { LoggerManager } from '@/util/LoggerManager';
 import { UserManager } from '@/util/UserManager';
+import { sendForm } from '@/views/forms';
 import footer from './FooterView.html?template';
 import { footerGroups } from './footerGroups';
 import './footer.scss';
+
+/** The consent tool binds itself to this very button, so every footer shows the same one. */
+let consentButton: HTMLElement | undefined;
 
 export class FooterView extends FrameView {
   override preinitialize(): void {
     this.template = footer;
     this.events = {
       'submit .e-subscribe': this.subscribe,
-      'click .hasChildren > button': this.toogleSubItems,
+      'click .hasChildren > :is(h3:not(:has(a)), button)': this.toogleSubItems,
     };
   }
 
@@ -34,29 +39,34 @@ export class FooterView extends FrameView {
       appStore: constants.APPLE_STORE_URL,
       playStore: constants.ANDROID_MARKET_URL,
     });
-    this.draw(content);
+    if (this.draw(content)) this.offerPrivacyChoices().catch(LoggerManager.send);
     return this;
   }
 
-  async subscribe(event: JQuery.TriggeredEvent): Promise<void> {
-    event.preventDefault();
-    const email = String(this.$('.email').val());
-    try {
-      await whileLoading($.post(api`/api/subscribe.json`, { email, source: 'footer-subscribe' }));
-      ErrorManager.renderModalSuccess(t('footer.subscribe.success'));
-    } catch (failure) {
-      const errors = metaOf(failure)?.errors ?? {};
-      ErrorManager.renderModalError(String(Object.values(errors)[0] ?? t('http.error')));
-    }
+  /** Shown as soon as its tool is there. */
+  private async offerPrivacyChoices(): Promise<void> {
+    const place = this.$('.ot-sdk-show-settings');
+    if (!place.length) return;
+    consentButton ??= place[0]!;
+    place.replaceWith(consentButton);
+    consentButton.hidden = true;
+    await loadScript(config.constants.CONSENT_SCRIPT);
+    consentButton.hidden = false;
+  }
+
+  subscribe(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      send: ({ email }) => send(api`/api/subscribe.json`, { email, source: 'footer-subscribe' }),
+      done: () => ErrorManager.renderModalSuccess(t('footer.subscribe.success')),
+    });
   }
 
   /** On narrow windows the groups of links are closed until asked for. */
   toogleSubItems(event: JQuery.TriggeredEvent): void {
     if (!DeviceDetectionManager.isSmallScreen()) return;
-    const button = $(event.currentTarget);
-    const group = button.parent();
+    const group = $(event.currentTarget).parent();
     const isOpen = group.hasClass('children--open');
     group.toggleClass('children--open', !isOpen).toggleClass('children--close', isOpen);
-    button.attr('aria-expanded', String(!isOpen));
+    group.children('button').attr('aria-expanded', String(!isOpen));
   }
 }

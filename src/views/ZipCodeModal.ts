@@ -1,16 +1,24 @@
+import { t } from '@/lib/phrases';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import updateZipCode from '@/templates/modal/updateZipCode.html?template';
+import { ErrorManager } from '@/util/ErrorManager';
+import { sendForm } from '@/views/forms';
 
-/** Asks for a zip code; `onSend` sends what stands in the field. */
-export class ZipCodeModal extends ModalComponent<{ onSend(): void }> {
+/** Asks for a zip code; `onSend` sends it. */
+export class ZipCodeModal extends ModalComponent<{ onSend(zipCode: string): Promise<void> }> {
   override preinitialize(): void {
     this.modalId = '#userRegistration__zipCode';
     this.template = updateZipCode;
     this.events = { submit: this.send };
   }
 
-  send(event: JQuery.Event): void {
-    event.preventDefault();
-    this.data.onSend();
+  send(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      send: ({ zipCode }) => this.data.onSend(zipCode),
+      done: () => {
+        this.hide();
+        ErrorManager.renderModalSuccess(t('update-zip-code-modal.success'));
+      },
+    });
   }
 }

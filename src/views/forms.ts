@@ -1,7 +1,6 @@
 import $ from 'jquery';
 import type { Attributes } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
-import { t } from '@/lib/phrases';
 import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 
 /** What a form does; `data` is what stands in its fields, see `readForm`. */
@@ -59,8 +58,8 @@ export async function sendForm<Answer>(
     if (isOnScreen(place)) await done?.(answer);
   } catch (failure) {
     if (isOnScreen(place)) {
-      const isAnswered = (failure as JQueryXHR | undefined)?.status;
-      if (refused && isAnswered) refused(metaOf(failure), failure as JQueryXHR);
+      if (refused && !(failure instanceof Error || isUnreachable(failure)))
+        refused(metaOf(failure), failure as JQueryXHR);
       else explain(form, failure);
     }
     // A fault in the code is for the log, too.
@@ -91,22 +90,32 @@ export function readForm(form: HTMLFormElement): Attributes {
 const isOnScreen = (place: Element): boolean =>
   place.isConnected && (!place.matches('[data-role="page"]') || place === globalThis.activePage?.[0]);
 
+/** No answer, or one that another server gave, such as the login page of a hotel's network. */
+const isUnreachable = (failure: unknown): boolean =>
+  ((failure as JQueryXHR | undefined)?.status ?? 500) < 400;
+
 function explain(form: HTMLFormElement, failure: unknown): void {
   if (failure instanceof FormError) {
     showErrors(form, failure);
     ErrorManager.renderModalError(failure.message);
-  } else if ((failure as JQueryXHR | undefined)?.status === 0) {
-    ErrorManager.renderModalError(t('form.error.connection'));
   } else showErrors(form, metaOf(failure));
 }
 
-/** At the fields; the banner has the messages that belong to none of them. */
+/** At the fields, found by id or else by name; the banner has the messages that belong to none of them. */
 function showErrors(form: HTMLFormElement, meta?: ErrorMeta): void {
   ErrorManager.renderErrors(meta, { container: form });
   const { global, ...errors } = meta?.errors ?? {};
   const shown = $(form).find('.field__error').text();
-  const others = Object.entries(errors)
+  const homeless = Object.entries(errors)
     .flatMap(([name, entry]) => ErrorManager.getError(name, entry))
-    .filter(({ msg }) => !shown.includes(msg));
-  if (others.length) ErrorManager.renderModalError(others.map(({ msg }) => msg).join(' '));
+    .filter(({ key, msg }) => {
+      if (shown.includes(msg)) return false;
+      const field = $(form)
+        .find(`[name="${$.escapeSelector(key)}"]`)
+        .first();
+      ErrorManager.renderTooltipError(field, { title: msg });
+      return !field.length;
+    });
+  if (homeless.length) ErrorManager.renderModalError(homeless.map(({ msg }) => msg).join(' '));
+  if (!form.contains(document.activeElement)) $(form).find('[aria-invalid="true"]').first().trigger('focus');
 }

@@ -1,14 +1,15 @@
 import Tab from 'bootstrap/js/dist/tab';
-import $ from 'jquery';
 import type { AccountKind } from '@/config';
-import { api } from '@/lib/api';
+import { api, get, send } from '@/lib/api';
+import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import page from '@/templates/requestInvite.html?template';
 import { ErrorManager } from '@/util/ErrorManager';
-import { AccountFormView } from '@/views/AccountFormView';
+import { FormError, sendForm } from '@/views/forms';
+import '@/views/accountForm.scss';
 
 /** Asking for an invitation, and entering its code, which opens the registration of that kind of account. */
-export class RequestInvitationView extends AccountFormView {
+export class RequestInvitationView extends PageView {
   private kind: AccountKind;
 
   constructor({ kind }: { kind: AccountKind }) {
@@ -25,22 +26,22 @@ export class RequestInvitationView extends AccountFormView {
   }
 
   private submitRequest(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event, async () => {
-      const email = String(this.$('.e-email-field').val());
-      const request = $.post(api`/api/${this.kind}/invitation.json`, { email });
-      if (!(await this.send(request, (meta) => ErrorManager.renderErrorsInModal(meta)))) return;
-      ErrorManager.renderModalSuccess(t('expert-requestinvite.notification.email.success'));
-      Tab.getOrCreateInstance(this.$(`#${this.cid}-code-tab`)[0]!).show();
+    return sendForm(event, {
+      send: ({ email }) => send(api`/api/${this.kind}/invitation.json`, { email }),
+      done: () => {
+        ErrorManager.renderModalSuccess(t('expert-requestinvite.notification.email.success'));
+        Tab.getOrCreateInstance(this.$(`#${this.cid}-code-tab`)[0]!).show();
+      },
     });
   }
 
   private submitCode(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event, async () => {
-      const code = String(this.$('.e-code-field').val()).trim();
-      if (!code) return ErrorManager.renderModalError(t('expert-requestinvite.notification.code.empty'));
-      const check = $.get(api`/api/${this.kind}/invitation/${code}/check.json`);
-      if (!(await this.send(check, (meta) => ErrorManager.renderErrorsInModal(meta)))) return;
-      app.navigate(this.kind === 'users' ? '/user/register/' : '/expert/register/');
+    return sendForm(event, {
+      send: async ({ code }) => {
+        if (!code.trim()) throw new FormError(t('expert-requestinvite.notification.code.empty'));
+        await get(api`/api/${this.kind}/invitation/${code.trim()}/check.json`);
+      },
+      done: () => app.navigate(this.kind === 'users' ? '/user/register/' : '/expert/register/'),
     });
   }
 }

@@ -1,11 +1,12 @@
+import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import type { CheckoutRegisterComponent } from '@/modules/shop/checkout/checkoutRegisterComponent/CheckoutRegisterComponent';
 import { currentAddress } from '@/navigation/returnAddress';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
-import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
-import { AccountFormView } from '@/views/AccountFormView';
+import { signIn } from '@/views/accountForms';
+import { sendForm } from '@/views/forms';
 import { ProviderButtons } from '@/views/ProviderButtons';
 import checkoutLogin from './checkoutLogin.html?template';
 import regularLogin from './regularLogin.html?template';
@@ -13,15 +14,8 @@ import './login.scss';
 
 const checkoutPage = '/shop/shipping-address/';
 
-function showRefusal(): void {
-  ErrorManager.renderErrors({
-    errors: { username: t('login.error.email'), password: t('login.error.password') },
-  });
-  ErrorManager.renderModalError(t('login.error.refused'));
-}
-
 /** Signs an existing account in; on the way to the checkout it goes on there. */
-export class LoginView extends AccountFormView {
+export class LoginView extends PageView {
   isEcommerceLogin!: boolean;
   private newcomers?: CheckoutRegisterComponent;
 
@@ -68,16 +62,12 @@ export class LoginView extends AccountFormView {
   }
 
   private login(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event, async () => {
-      ConnectionManager.check();
-      AnalyticsManager.event('login', 'click', '');
-      await this.signIn(
-        this.value('tessaron_form_username'),
-        this.value('tessaron_form_password'),
-        showRefusal,
-        {},
-        this.isEcommerceLogin ? checkoutPage : undefined,
-      );
+    ConnectionManager.check();
+    AnalyticsManager.event('login', 'click', '');
+    const redirectUrl = this.isEcommerceLogin ? checkoutPage : undefined;
+    const refusal = { username: t('login.error.email'), password: t('login.error.password') };
+    return sendForm(event, {
+      send: ({ username, password }) => signIn(username, password, { redirectUrl }, refusal),
     });
   }
 }

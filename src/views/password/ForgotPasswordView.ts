@@ -1,23 +1,21 @@
-import $ from 'jquery';
-import { api } from '@/lib/api';
+import { api, send } from '@/lib/api';
+import { PageView } from '@/lib/PageView';
 import page from '@/templates/forgotPassword.html?template';
 import { ErrorManager } from '@/util/ErrorManager';
-import { AccountFormView } from '@/views/AccountFormView';
+import { sendForm } from '@/views/forms';
+import '@/views/accountForm.scss';
 
 /** Asks for the e-mail whose link sets a new password. */
-export class ForgotPasswordView extends AccountFormView {
+export class ForgotPasswordView extends PageView {
   override preinitialize(): void {
     this.template = page;
     this.events = { 'submit form': this.sendEmail };
   }
 
   private sendEmail(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event, async () => {
-      const username = this.value('tessaron_forgot_password_email');
-      const sent = await this.send($.post(api`/api/users/forgotpassword.json`, { username }), (meta) =>
-        ErrorManager.renderErrorsInModal(meta),
-      );
-      if (sent) ErrorManager.renderModalSuccess(sent.answer.meta.message);
+    return sendForm(event, {
+      send: ({ username }) => send(api`/api/users/forgotpassword.json`, { username }),
+      done: ({ meta }) => ErrorManager.renderModalSuccess(meta.message),
     });
   }
 }

@@ -1,12 +1,13 @@
-import $ from 'jquery';
-import { api } from '@/lib/api';
+import { api, send } from '@/lib/api';
+import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import page from '@/templates/resetPassword.html?template';
-import { ErrorManager } from '@/util/ErrorManager';
-import { AccountFormView, queryValue } from '@/views/AccountFormView';
+import { signInAfter } from '@/views/accountForms';
+import { FormError, sendForm } from '@/views/forms';
+import { linkCode } from './linkCode';
 
 /** Sets a new password for the account that the e-mail's link names, and signs it in. */
-export class ResetPasswordView extends AccountFormView {
+export class ResetPasswordView extends PageView {
   hash!: string;
 
   override preinitialize(): void {
@@ -15,25 +16,19 @@ export class ResetPasswordView extends AccountFormView {
   }
 
   override initialize(): void {
-    this.hash = queryValue('hash');
+    this.hash = linkCode();
   }
 
   private resetPassword(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event, async () => {
-      const password = this.value('tessaron_form_password');
-      const repeatPassword = this.value('tessaron_form_repeatPassword');
-      if (!password || !repeatPassword) {
-        return ErrorManager.renderModalError(t('reset-password.error.empty'));
-      }
-      if (password !== repeatPassword)
-        return ErrorManager.renderModalError(t('reset-password.error.different'));
-      const request = $.post(api`/api/users/resetpassword.json`, {
-        hash: this.hash,
-        password,
-        repeatPassword,
-      });
-      const reset = await this.send(request, (meta) => ErrorManager.renderErrors(meta));
-      if (reset) await this.signIn(reset.answer.data.email, password, t('login.error.refused'));
+    return sendForm(event, {
+      send: async ({ password, repeatPassword }) => {
+        if (!password || !repeatPassword) throw new FormError(t('reset-password.error.empty'));
+        if (password !== repeatPassword) throw new FormError(t('reset-password.error.different'));
+        const passwords = { hash: this.hash, password, repeatPassword };
+        const { data } = await send(api`/api/users/resetpassword.json`, passwords);
+        return { email: data.email, password };
+      },
+      done: ({ email, password }) => signInAfter(t('reset-password.saved'), email, password),
     });
   }
 }

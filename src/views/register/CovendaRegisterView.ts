@@ -1,10 +1,10 @@
-import $ from 'jquery';
-import { api } from '@/lib/api';
+import { api, send } from '@/lib/api';
+import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import page from '@/templates/covenda/covendaRegister.html?template';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { ErrorManager } from '@/util/ErrorManager';
-import { AccountFormView } from '@/views/AccountFormView';
+import { signInAfter } from '@/views/accountForms';
+import { sendForm } from '@/views/forms';
 
 /** What the question form learned about the policy holder; without an e-mail address the person types it. */
 export interface PolicyHolder {
@@ -13,7 +13,7 @@ export interface PolicyHolder {
 }
 
 /** The account of someone insured with Covenda: their address is known, only a password is missing. */
-export class CovendaRegisterView extends AccountFormView {
+export class CovendaRegisterView extends PageView {
   private holder: PolicyHolder;
 
   constructor(holder: PolicyHolder) {
@@ -30,22 +30,20 @@ export class CovendaRegisterView extends AccountFormView {
   }
 
   private register(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event, async () => {
-      const email = this.value('tessaron_form_email');
-      const password = this.value('tessaron_form_plainPassword');
-      const body = {
-        email,
-        'plainPassword[first]': password,
-        'plainPassword[second]': password,
-        importPets: this.$('#tessaron_form_importPets').is(':checked'),
-        source: this.holder.source,
-      };
-      const made = await this.send($.post(api`/api/covendausers.json`, body), (meta) =>
-        ErrorManager.renderErrors(meta),
-      );
-      if (!made) return;
-      AnalyticsManager.event('user', 'create', 'covenda');
-      await this.signIn(email, password, t('covenda-register.error.login'), { status: 'register' });
+    return sendForm(event, {
+      send: async ({ email, plainPassword, importPets }) => {
+        await send(api`/api/covendausers.json`, {
+          email,
+          'plainPassword[first]': plainPassword,
+          'plainPassword[second]': plainPassword,
+          importPets,
+          source: this.holder.source,
+        });
+        AnalyticsManager.event('user', 'create', 'covenda');
+        return { email, plainPassword };
+      },
+      done: ({ email, plainPassword }) =>
+        signInAfter(t('register.done'), email, plainPassword, { status: 'register' }),
     });
   }
 }

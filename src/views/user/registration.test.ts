@@ -26,6 +26,6 @@ test.each([
   ['no zip code in the United States', { zipCode: '' }, ['zipCode: Please enter a zip code']],
   ['no zip code elsewhere', { zipCode: '', country: 'GB' }, []],
 ])('%s', (_case, change, expected) => {
-  const errors = missingFields({ ...full, ...change }).map(({ field, title }) => `${field}: ${title}`);
-  expect(errors).toEqual(expected);
+  const errors = Object.entries(missingFields({ ...full, ...change })).filter(([, message]) => message);
+  expect(errors.map((error) => error.join(': '))).toEqual(expected);
 });

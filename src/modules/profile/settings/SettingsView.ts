@@ -1,16 +1,15 @@
-import $ from 'jquery';
 import { Brindlo } from '@/brindlo';
 import { type AccountKind, config } from '@/config';
-import { api, withToken } from '@/lib/api';
+import { api, send } from '@/lib/api';
 import { DAY } from '@/lib/durations';
-import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import type { Profile } from '@/models/profile';
 import page from '@/templates/settings.html?template';
 import { CacheManager } from '@/util/CacheManager';
-import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
+import { sendForm } from '@/views/forms';
 import tile from '../shared/tile.html?template';
 import { ProfilePictureView } from '../shared/views/ProfilePictureView';
 import '../shared/profile.scss';
@@ -22,7 +21,11 @@ export class SettingsView extends PageView<Profile> {
   picture!: ProfilePictureView;
 
   override preinitialize(): void {
-    this.events = { 'change [name="price"]': this.savePrice, 'click #settings_logout': this.logOut };
+    this.events = {
+      'change [name="price"]': this.savePrice,
+      'submit form': (event: JQuery.Event) => event.preventDefault(),
+      'click #settings_logout': this.logOut,
+    };
   }
 
   override initialize(): void {
@@ -41,20 +44,22 @@ export class SettingsView extends PageView<Profile> {
     return this.announce();
   }
 
-  async savePrice(): Promise<void> {
-    ErrorManager.clearErrors();
-    const $price = this.$('[name="price"]');
-    const url = withToken(api`/api/stylers/me/newthread/price.json`);
-    try {
-      await whileLoading($.ajax({ type: 'PUT', url, data: { price: $price.val() } }));
-    } catch (failure) {
-      $price.val(this.model.get('new_thread_price'));
-      if (this.isCurrent) ErrorManager.renderErrors(metaOf(failure));
-      return;
-    }
-    CacheManager.clearItem(config.urls.stylers.profile);
-    ErrorManager.renderModalSuccess(t('settings.price.saved'));
-    this.load();
+  /** There is no button to try again with, so the field always shows the price that holds. */
+  savePrice(event: JQuery.TriggeredEvent): Promise<void> {
+    const address = api`/api/stylers/me/newthread/price.json`;
+    return sendForm(event, {
+      send: async ({ price }) => {
+        await send(address, { price }, { method: 'PUT' }).catch((failure) => {
+          this.$('[name="price"]').val(this.model.get('new_thread_price'));
+          throw failure;
+        });
+        CacheManager.clearItem(config.urls.stylers.profile);
+      },
+      done: () => {
+        ErrorManager.renderModalSuccess(t('settings.price.saved'));
+        this.load();
+      },
+    });
   }
 
   logOut(): void {

@@ -1,15 +1,17 @@
-import $ from 'jquery';
-import { api } from '@/lib/api';
+import { api, send } from '@/lib/api';
+import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
-import { AccountFormView, queryValue } from '@/views/AccountFormView';
+import { sendForm } from '@/views/forms';
+import { linkCode } from '@/views/password/linkCode';
 import page from './createPassword.html?template';
+import '@/views/accountForm.scss';
 import './createPassword.scss';
 
 const shortest = 8;
 
 /** The first password of an account that was made without one. */
-export class CreatePasswordView extends AccountFormView {
+export class CreatePasswordView extends PageView {
   hash!: string;
 
   override preinitialize(): void {
@@ -18,12 +20,14 @@ export class CreatePasswordView extends AccountFormView {
   }
 
   override initialize(): void {
-    this.hash = queryValue('hash');
+    this.hash = linkCode();
   }
 
   /** Lets the form go once both fields hold the same, long enough password; says what is missing until then. */
   checkPasswordMatch(): void {
-    const { password, repeatPassword } = this.passwords();
+    const [password, repeatPassword] = this.$('input')
+      .get()
+      .map((field) => (field as HTMLInputElement).value) as [string, string];
     const tooShort =
       (!password && t('global.validations.create-password')) ||
       (password.length < shortest && t('global.validations.minimum-size-password'));
@@ -40,23 +44,17 @@ export class CreatePasswordView extends AccountFormView {
     this.$(place).html(message).prop('hidden', false);
   }
 
-  private passwords(): { password: string; repeatPassword: string } {
-    return {
-      password: this.value('tessaron_form_password'),
-      repeatPassword: this.value('tessaron_form_repeatPassword'),
-    };
-  }
-
   private resetPassword(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event, async () => {
-      const data = { hash: this.hash, ...this.passwords() };
-      const created = await this.send(
-        $.ajax(api`/api/users/password/create.json`, { method: 'PUT', data }),
-        () => ErrorManager.renderModalError(t('global.error.unknown')),
-      );
-      if (!created) return;
-      ErrorManager.renderModalSuccess(t('createPassword.success'));
-      app.navigate('/');
+    return sendForm(event, {
+      send: ({ password, repeatPassword }) => {
+        const passwords = { hash: this.hash, password, repeatPassword };
+        return send(api`/api/users/password/create.json`, passwords, { method: 'PUT' });
+      },
+      done: () => {
+        ErrorManager.renderModalSuccess(t('createPassword.success'));
+        app.navigate('/');
+      },
+      refused: () => ErrorManager.renderModalError(t('global.error.unknown')),
     });
   }
 }

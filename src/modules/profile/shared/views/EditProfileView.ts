@@ -5,11 +5,11 @@ import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import { AddressManager } from '@/util/AddressManager';
-import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { MenuManager } from '@/util/MenuManager';
 import { UserManager } from '@/util/UserManager';
 import { Combobox } from '@/views/components/Combo';
-import { setPhoneNumbers } from '../phoneNumbers';
+import { sendForm } from '@/views/forms';
+import { formatPhone, setPhoneNumbers, unformatPhone } from '../phoneNumbers';
 import accountFields from './accountFields.html?template';
 import profileHead from './editProfileHead.html?template';
 import { ProfilePictureView } from './ProfilePictureView';
@@ -21,7 +21,11 @@ export class EditProfileView extends PageView<Profile> {
   picture!: ProfilePictureView;
 
   override preinitialize(): void {
-    this.events = { 'submit form': this.save, 'click .e-discard': this.goBack };
+    this.events = {
+      'submit form': this.save,
+      'click .e-discard': this.goBack,
+      'change [type="tel"]': this.formatNumber,
+    };
   }
 
   override initialize(): void {
@@ -62,46 +66,31 @@ export class EditProfileView extends PageView<Profile> {
   }
 
   /** The form as `save` of the profile takes it. */
-  getData(): Attributes {
-    const data: Attributes = { phoneNumbers: [] };
-    const read = (id: string) => this.$(`#${id}`).val() as string | undefined;
-    for (const name of ['firstName', 'lastName', 'email', 'country']) {
-      const value = read(`tessaron_form_${name}`);
-      if (value) data[name] = value;
-    }
-    for (const name of ['bio', 'zipCode', 'website', 'twitter', 'facebook', 'instagram']) {
-      const value = read(`tessaron_form_${name}`);
-      if (value !== undefined) data[name] = value;
-    }
-    const $sms = this.$('.e-sms-notification input');
-    if ($sms.length) data.smsNotifications = $sms.prop('checked') ? '1' : '0';
-    for (const [index, kind] of ['primary', 'secondary'].entries()) {
-      const number = read(`tessaron_form_phoneNumbers_${index}_number`);
-      // The secondary number travels at the second place, also when it is the only one.
-      const isPrimary = index === 0 ? '1' : '0';
-      const isMobile = read(`${kind}PhoneNumberType`);
-      data.phoneNumbers.push(number ? { number, isMobile, isPrimary } : {});
+  getData(fields: Attributes): Attributes {
+    const data = { ...fields };
+    for (const name of ['firstName', 'lastName', 'email', 'country']) if (!data[name]) delete data[name];
+    if ('smsNotifications' in data) data.smsNotifications = data.smsNotifications ? '1' : '0';
+    for (const entry of ['phoneNumbers[0]', 'phoneNumbers[1]']) {
+      const number = unformatPhone(data[`${entry}[number]`] ?? '');
+      if (number) data[`${entry}[number]`] = number;
+      else for (const part of ['number', 'isMobile', 'isPrimary']) delete data[`${entry}[${part}]`];
     }
     return data;
   }
 
-  save(event: JQuery.Event): void {
-    event.preventDefault();
-    ErrorManager.clearErrors();
-    (document.activeElement as HTMLElement).blur();
-    const saving = this.model.save(
-      this.getData(),
-      () => this.goBack(),
-      (failure) => this.error(failure),
-    );
-    this.hasLoaded(saving);
+  save(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      send: async (fields) => {
+        await this.model.save(this.getData(fields));
+        this.refreshUser();
+      },
+      done: () => this.goBack(),
+    });
   }
 
-  /** With an event: discards. Without: the profile was saved, and the rest of the app follows. */
   goBack(event?: JQuery.Event): void {
     event?.preventDefault();
-    if (!event) this.refreshUser();
-    if (this.isCurrent) app.goBackOr('/profile/');
+    app.goBackOr('/profile/');
   }
 
   private async refreshUser(): Promise<void> {
@@ -109,7 +98,7 @@ export class EditProfileView extends PageView<Profile> {
     if (isReloaded) MenuManager.renderMenu();
   }
 
-  error(failure: JQueryXHR): void {
-    if (this.isCurrent) ErrorManager.renderErrors(metaOf(failure));
+  private formatNumber({ target }: JQuery.TriggeredEvent): void {
+    target.value = formatPhone(target.value);
   }
 }

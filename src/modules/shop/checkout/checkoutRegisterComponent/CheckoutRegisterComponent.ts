@@ -1,11 +1,12 @@
-import $ from 'jquery';
-import { api } from '@/lib/api';
+import { api, send } from '@/lib/api';
+import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { keep } from '@/lib/storage';
 import { CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { ErrorManager } from '@/util/ErrorManager';
-import { RegistrationFormView } from '@/views/user/RegistrationFormView';
+import { signInAfter } from '@/views/accountForms';
+import { sendForm } from '@/views/forms';
+import { createAccount, declareRegistrationFields, registrationOf } from '@/views/user/registration';
 import guestForm from './guest.html?template';
 import registrationForm from './registration.html?template';
 
@@ -14,13 +15,12 @@ const nextPage = '/shop/shipping-address/';
 const emailAddress = /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)*$/i;
 
 /** The way into the checkout without an account: as a guest, or by making one when something in the cart needs it. */
-export class CheckoutRegisterComponent extends RegistrationFormView {
+export class CheckoutRegisterComponent extends View {
   /** Whether the cart asks for an account, as it was when the form was drawn. */
   forceLogin!: boolean;
 
-  /** This is a part of its page. */
-  override get isCurrent(): boolean {
-    return !!globalThis.activePage?.[0]?.contains(this.el);
+  override initialize(): void {
+    declareRegistrationFields();
   }
 
   override render(): this {
@@ -33,28 +33,30 @@ export class CheckoutRegisterComponent extends RegistrationFormView {
     return this;
   }
 
-  private saveGuestUserEmail(event: JQuery.TriggeredEvent): void {
-    event.preventDefault();
-    const email = this.value('guest_email');
-    if (!emailAddress.test(email)) {
-      const field = this.$('#guest_email').trigger('focus');
-      ErrorManager.renderTooltipError(field, { title: t('login.error.invalid-email') });
-      return;
-    }
-    keep('guestUserEmail', email);
-    const source = `guest-shop-cart-${CartModel.getSingleton().id ?? ''}`;
-    // Not `global`: the shopper goes on, and needs no message about a newsletter that failed.
-    $.post({ url: api`/api/subscribe.json`, data: { email, source }, global: false });
-    app.navigate(nextPage);
+  private saveGuestUserEmail(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      check: ({ email }) => ({ email: !emailAddress.test(email) && t('login.error.invalid-email') }),
+      send: async ({ email }) => {
+        keep('guestUserEmail', email);
+        const source = `guest-shop-cart-${CartModel.getSingleton().id ?? ''}`;
+        // Not waited for: the shopper goes on, and needs no message about a newsletter that failed.
+        send(api`/api/subscribe.json`, { email, source }, { quiet: true }).catch(() => {});
+      },
+      done: () => app.navigate(nextPage),
+    });
   }
 
   private registerGuestUser(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event, async () => {
-      const data = this.registration();
-      if (!(await this.createAccount(data))) return;
-      AnalyticsManager.event('user', 'created', 'form');
-      const refusal = t('login.error.refused');
-      await this.signIn(data.email, data['plainPassword[first]'], refusal, { status: 'register' }, nextPage);
+    return sendForm(event, {
+      send: async (fields) => {
+        const data = await createAccount(registrationOf(fields));
+        AnalyticsManager.event('user', 'created', 'form');
+        return data;
+      },
+      done: (data) => {
+        const options = { status: 'register', redirectUrl: nextPage } as const;
+        return signInAfter(t('register.done'), data.email, data['plainPassword[first]'], options);
+      },
     });
   }
 }

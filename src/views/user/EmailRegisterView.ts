@@ -1,21 +1,26 @@
 import Backbone from 'backbone';
+import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { signUpOrigin } from '@/shared/utils/signUpOrigin';
 import page from '@/templates/user/register.html?template';
-import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 import { UrlManager } from '@/util/UrlManager';
+import { signInAfter } from '@/views/accountForms';
+import { sendForm } from '@/views/forms';
 import { ProviderButtons } from '@/views/ProviderButtons';
-import { RegistrationFormView } from './RegistrationFormView';
-import { missingFields } from './registration';
+import { createAccount, declareRegistrationFields, missingFields, registrationOf } from './registration';
 
 /** Joining as a pet owner, by e-mail or through a provider. */
-export class RegisterView extends RegistrationFormView {
+export class EmailRegisterView extends PageView {
   override preinitialize(): void {
     this.events = {
       'click .btn-fb': () => LoginManager.loginFb(),
       'submit .user-register-form': this.register,
     };
+  }
+
+  override initialize(): void {
+    declareRegistrationFields();
   }
 
   override renderPage(): this {
@@ -43,21 +48,15 @@ export class RegisterView extends RegistrationFormView {
   }
 
   private register(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event, async () => {
-      const data = { ...this.registration(), ...signUpOrigin(isJoining() ? 'membership' : undefined) };
-      const missing = missingFields(data);
-      if (missing.length) return this.showMissing(missing);
-      if (!(await this.createAccount(data))) return;
-      const origin = { status: 'register', source: 'form' } as const;
-      await this.signIn(data.email, data['plainPassword[first]'], t('login.error.refused'), origin);
+    return sendForm(event, {
+      check: (data) => missingFields(registrationOf(data)),
+      send: (data) =>
+        createAccount({ ...registrationOf(data), ...signUpOrigin(isJoining() ? 'membership' : undefined) }),
+      done: (data) => {
+        const origin = { status: 'register', source: 'form' } as const;
+        return signInAfter(t('register.done'), data.email, data['plainPassword[first]'], origin);
+      },
     });
-  }
-
-  private showMissing(missing: { field: string; title: string }[]): void {
-    ErrorManager.renderTooltipErrors(
-      missing.map(({ field, title }) => ({ element: this.$(`#tessaron_form_${field}`), title })),
-    );
-    this.$(`#tessaron_form_${missing[0]!.field}`).trigger('focus');
   }
 }
 
