@@ -101,6 +101,8 @@ const constants = {
   /** The chat service of the contact page; without a site id it stays away. */
   LIVE_CHAT_SCRIPT: text('LIVE_CHAT_SCRIPT'),
   LIVE_CHAT_SITE: text('LIVE_CHAT_SITE'),
+  /** The tool for privacy choices; it binds itself to the footer's "Do Not Sell My Information". */
+  CONSENT_SCRIPT: text('CONSENT_SCRIPT'),
   DEFAULT_AVATAR_IMAGE: 'images/thumb.png',
   ALT_DEFAULT_AVATAR_IMAGE: 'images/thumb-alt.png',
   ASSETS_URL: text('ASSETS_URL'),
@@ -157,6 +159,10 @@ export const config = {
     appleStoreItms: text('APPLE_STORE_ITMS'),
     googleStoreUrl: text('GOOGLE_STORE_URL'),
   },
-  session: { kind: localStorage.getItem('kind') as AccountKind | null },
+  session: {
+    get kind(): AccountKind | null {
+      return localStorage.getItem('kind') as AccountKind | null;
+    },
+  },
   cache: { chat: true, thread: true },
 };

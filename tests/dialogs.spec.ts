@@ -13,4 +13,10 @@ test('a dialog works by keyboard: the focus stays inside, Escape closes it', asy
   }
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
+
+  await page.reload();
+  await expect(dialog).toBeFocused();
+  await dialog.blur();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
 });

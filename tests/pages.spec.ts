@@ -16,6 +16,17 @@ test('the footer leads to the information pages', async ({ page }) => {
   }
 });
 
+test('however fast one taps, one expert’s story is open at a time', async ({ page }) => {
+  await page.goto('/');
+  const expert = (name: string) => page.getByRole('button', { name });
+  await expert('Hannah Lindqvist').click();
+  await expert('George Whitfield').click();
+  await expert('Hannah Lindqvist').click();
+  await expert('George Whitfield').click();
+  await expect(page.locator('.bio')).toContainText('a cat of nineteen');
+  await expect(page.getByRole('button', { expanded: true })).toHaveCount(1);
+});
+
 test('the chat service finds its place on the contact page', async ({ page, services }) => {
   services.settings = { LIVE_CHAT_SITE: '42', LIVE_CHAT_SCRIPT: 'https://live-chat.example/tag.js' };
   await page.route('https://live-chat.example/tag.js?site=42', (route) =>

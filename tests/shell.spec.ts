@@ -67,6 +67,55 @@ test.describe('on a wide window', () => {
     expect(world.subscribers.get('emma@brindlo.test')).toBe('footer-subscribe');
   });
 
+  test('privacy choices open the tool that a setting names, and are away without one', async ({
+    page,
+    services,
+  }) => {
+    const choices = page.getByRole('button', { name: 'Do Not Sell My Information' });
+    await page.goto(somePage);
+    await expect(page.getByRole('contentinfo').getByRole('link', { name: 'Disclaimer' })).toBeVisible();
+    await expect(choices).toHaveCount(0);
+
+    services.settings = { CONSENT_SCRIPT: 'https://consent.example/tag.js' };
+    await page.route('https://consent.example/tag.js', (route) =>
+      route.fulfill({
+        contentType: 'text/javascript',
+        body: 'document.querySelector(".ot-sdk-show-settings").onclick = () => document.body.append("Your choices")',
+      }),
+    );
+    await page.reload();
+    await choices.click();
+    await expect(page.getByText('Your choices')).toBeVisible();
+  });
+
+  test('on a small window the title of a footer group opens its links', async ({ page }) => {
+    await page.setViewportSize({ width: 985, height: 800 });
+    await page.goto(somePage);
+    const footer = page.getByRole('contentinfo');
+    const link = footer.getByRole('link', { name: 'Disclaimer' });
+    const title = footer.getByRole('heading', { name: 'Information' });
+    await expect(title).toBeVisible();
+    await expect(link).toBeHidden();
+    await title.click();
+    await expect(link).toBeVisible();
+    await expect(footer.getByRole('button', { name: 'Information' })).toHaveAttribute(
+      'aria-expanded',
+      'true',
+    );
+  });
+
+  test('pets that can’t be loaded don’t look like none', async ({ page, world }) => {
+    world.answer({ call: 'GET /api/pets', status: 500, times: 2 });
+    await signIn(page, world, people.emma);
+    await page.goto(somePage);
+    await button(page, 'account').click();
+    await expect(header(page).getByText('The pets couldn’t be loaded.')).toBeVisible();
+    await expect(header(page).getByRole('link', { name: 'Add pet' })).toBeHidden();
+    await header(page).getByRole('button', { name: 'Try again' }).click();
+    await expect(header(page).getByRole('link', { name: 'Biscuit' })).toBeVisible();
+    await expect(header(page).getByText('The pets couldn’t be loaded.')).toBeHidden();
+  });
+
   test('an owner finds the pets in the account panel, and signing out leaves nothing of them', async ({
     page,
     world,

@@ -42,7 +42,7 @@ declare global {
 const scripts = new Map<string, Promise<void>>();
 
 /** Loads a provider's script once; after a failure the next call tries again. */
-function loadScript(address: string): Promise<void> {
+export function loadScript(address: string): Promise<void> {
   const known = scripts.get(address);
   if (known) return known;
   const loading = new Promise<void>((resolve, reject) => {

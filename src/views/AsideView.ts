@@ -1,4 +1,3 @@
-import _ from 'underscore';
 import { config } from '@/config';
 import { FrameView } from '@/lib/FrameView';
 import type { Attributes } from '@/lib/framework';
@@ -37,9 +36,6 @@ const articles = [
   },
 ];
 
-/** One report a start is enough: the script is missing on every page then. */
-const reportMissingNetwork = _.once((error: Error) => globalThis.Logger?.send(error));
-
 /** What stands beside a page: help for everybody, or the page's table of contents. */
 export class AsideView extends FrameView {
   override preinitialize(): void {
@@ -62,12 +58,8 @@ export class AsideView extends FrameView {
     const subject = `${encodeURIComponent(t('global.app.name'))}%20experts%20support`;
     const supportAddress = UserManager.isExpert() && `mailto:${constants.SUPPORT_EMAIL}?subject=${subject}`;
     this.draw(defaultAside({ articles, supportAddress, config: constants }));
-    try {
-      globalThis.FB!.XFBML!.parse(this.$('.page-aside__like')[0]!);
-    } catch (error) {
-      // The box keeps its plain link.
-      reportMissingNetwork(error as Error);
-    }
+    // Without the network's script the box keeps its plain link.
+    globalThis.FB?.XFBML?.parse(this.$('.page-aside__like')[0]!);
   }
 }
 

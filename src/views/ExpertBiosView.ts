@@ -17,6 +17,8 @@ interface Options {
 /** Experts to get to know: a tap opens one's story below the row, and closes the one before. */
 export class ExpertBiosView extends View {
   private perRow: Options['perRow'];
+  /** The expert whose story is to be open. */
+  private wanted?: HTMLElement;
 
   constructor({ el, perRow }: Options) {
     super({ el });
@@ -33,12 +35,14 @@ export class ExpertBiosView extends View {
 
   async expertOpenProfile(event: JQuery.TriggeredEvent): Promise<void> {
     const item = $(event.currentTarget);
-    const isOpen = item.hasClass('active');
-    if (this.$('.bio').length) await this.closeBio();
-    if (!isOpen) this.openBio(item);
+    this.wanted = item.hasClass('active') ? undefined : item[0];
+    await this.closeBio();
+    // Of several taps while a story closes, the last one counts.
+    if (this.wanted === item[0] && !item.hasClass('active')) this.openBio(item);
   }
 
   async expertCloseProfile(): Promise<void> {
+    this.wanted = undefined;
     const control = this.$('.expert.active button');
     await this.closeBio();
     control.trigger('focus');
@@ -46,7 +50,6 @@ export class ExpertBiosView extends View {
 
   openBio(item: JQuery): void {
     item.addClass('active').find('button').attr('aria-expanded', 'true');
-    this.$('.bio').remove();
     const bio = $(
       this.template!({
         title: item.find('.expert__name').text(),
@@ -62,7 +65,7 @@ export class ExpertBiosView extends View {
   async closeBio(): Promise<void> {
     this.$('.expert.active').removeClass('active').find('button').attr('aria-expanded', 'false');
     const bio = this.$('.bio');
-    await bio.slideUp(SLIDE).promise();
+    await bio.stop().slideUp(SLIDE).promise();
     bio.remove();
   }
 

@@ -21,7 +21,7 @@ export class FooterView extends FrameView {
     this.template = footer;
     this.events = {
       'submit .e-subscribe': this.subscribe,
-      'click .hasChildren > :is(h3:not(:has(a)), button)': this.toogleSubItems,
+      'click .hasChildren > h3:not(:has(a)), .hasChildren > button': this.toogleSubItems,
     };
   }
 

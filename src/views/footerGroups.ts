@@ -3,7 +3,7 @@ import { t } from '@/lib/phrases';
 
 export interface FooterLink {
   text: string;
-  /** None: a control that the privacy tool of the host page takes over. */
+  /** None: the button that the consent tool binds itself to. */
   address?: string;
 }
 
@@ -74,7 +74,7 @@ export function footerGroups(isExpert: boolean): FooterGroup[] {
       phrase('advertisers', '/advertisers/'),
       ...(SHOP ? [phrase('faqs', '/faqs/'), phrase('return-policy', '/return-policy/')] : []),
       phrase('privacy-policy', '/privacy-policy/'),
-      { text: t('footer.california-residents') },
+      ...(config.constants.CONSENT_SCRIPT ? [{ text: t('footer.california-residents') }] : []),
       phrase('disclaimer', '/disclaimer/'),
       contact,
     ],

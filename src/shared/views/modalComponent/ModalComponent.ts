@@ -67,6 +67,7 @@ export class ModalComponent<Data extends object = object> extends View {
     this.widget = new Modal(this.el, { backdrop: false });
     this.el.addEventListener('hidden.bs.modal', () => this.leave(focusBefore), { once: true });
     this.widget.show();
+    document.addEventListener('keydown', this.closeOnEscape);
     this.data.onShow?.();
     return this;
   }
@@ -76,8 +77,14 @@ export class ModalComponent<Data extends object = object> extends View {
     return this;
   }
 
+  /** The widget hears keys only while the focus is inside. */
+  private closeOnEscape = ({ key, target }: KeyboardEvent): void => {
+    if (key === 'Escape' && !this.el.contains(target as Node)) this.hide();
+  };
+
   private leave(focusBefore: Element | null): void {
     leaveDialog(this);
+    document.removeEventListener('keydown', this.closeOnEscape);
     this.widget?.dispose();
     this.widget = undefined;
     this.$el.detach();

@@ -63,6 +63,9 @@ export class PetPickerComponent extends View {
   }
 }
 
-/** "Male | Neutered | 7 years old" */
+/** "Male | Neutered | 7 years old"; a new line begins between facts, never within one. */
 const petLine = ({ gender, neutered, birthday }: Record<string, unknown>): string =>
-  PetManager.getPetInfo({ gender, neutered, birthday }, false);
+  PetManager.getPetInfo({ gender, neutered, birthday }, false)
+    .split(' | ')
+    .map((fact) => fact.replaceAll(' ', '\u00a0'))
+    .join(' | ');
