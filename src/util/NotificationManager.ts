@@ -10,8 +10,6 @@ export interface ChatMessage {
   type: number;
   msg: string;
   threadId: number;
-  /** 0 the owner, 1 the expert. */
-  sender?: number;
 }
 
 interface Person {
@@ -31,14 +29,13 @@ const PICTURE = 1;
 
 /** Tells of chat messages that arrive while the person is elsewhere in the app. */
 export const NotificationManager = {
-  onMessage({ type, msg, threadId, sender }: ChatMessage, thread?: ChatThread): void {
+  onMessage({ type, msg, threadId }: ChatMessage, thread?: ChatThread): void {
     if (PageManager.onActiveThreadsList()) app.actualPage?.onEnter?.();
     if (![TEXT, PICTURE].includes(type) || !thread || PageManager.onActualThread(thread.id)) return;
-    const isOwner = UserManager.getKind() === config.constants.USER_KIND;
-    // What people write comes back to them, too, and to their other devices.
-    if (sender === (isOwner ? 0 : 1)) return;
     phone().vibrate?.(500);
     phone().dialogs?.beep(1);
+    // The name tells whose consultation it is, also when one's own words come from another device.
+    const isOwner = UserManager.getKind() === config.constants.USER_KIND;
     const { first_name, last_name } = isOwner ? thread.styler.user : thread.user;
     const what = type === TEXT ? `says: ${msg}` : 'sent you a picture';
     NotificationManager.display({ threadId, msg: `${first_name} ${last_name} ${what}` });
