@@ -64,7 +64,8 @@ KN Saint Kitts And Nevis;PM Saint Pierre And Miquelon;VC Saint Vincent And The G
 SJ Svalbard And Jan Mayen;TW Taiwan, Province Of China;VE Venezuela, Bolivarian Republic of;
 BL Saint Barthélemy;MF Saint Martin`);
 
-const sortKey = ([, name]: [string, string]): string => name.replace('Å', 'A');
+/** Without accents. */
+const sortKey = ([, name]: [string, string]): string => name.normalize('NFD').replace(/\p{M}/gu, '');
 
 /** The rows of the country select: the six most chosen, then every country in its place by name. */
 export function selectCountries(): [code: string, name: string][] {
