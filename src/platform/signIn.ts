@@ -1,5 +1,6 @@
 import { config } from '@/config';
 import { type AppleSignIn, phone } from '@/platform/phone';
+import { loadScript } from '@/platform/scripts';
 
 /** What the own API gets of a sign-in with Apple. */
 export interface AppleSignInRecord {
@@ -37,27 +38,6 @@ declare global {
       }
     | undefined;
   var FB: SocialNetwork | undefined;
-}
-
-const scripts = new Map<string, Promise<void>>();
-
-/** Loads a provider's script once; after a failure the next call tries again. */
-export function loadScript(address: string): Promise<void> {
-  const known = scripts.get(address);
-  if (known) return known;
-  const loading = new Promise<void>((resolve, reject) => {
-    const script = document.createElement('script');
-    script.src = address;
-    script.onload = () => resolve();
-    script.onerror = () => {
-      script.remove();
-      scripts.delete(address);
-      reject(new Error(`${new URL(address).host} can't be reached`));
-    };
-    document.head.append(script);
-  });
-  scripts.set(address, loading);
-  return loading;
 }
 
 export async function prepareApple(): Promise<void> {

@@ -3,7 +3,7 @@ import { config } from '@/config';
 import { api, send } from '@/lib/api';
 import { FrameView } from '@/lib/FrameView';
 import { t } from '@/lib/phrases';
-import { loadScript } from '@/platform/signIn';
+import { loadScript } from '@/platform/scripts';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
