@@ -6,6 +6,7 @@ import { getAge } from '@/lib/dates';
 import type { Attributes } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { ResponseCache } from '@/lib/responseCache';
+import { UserManager } from '@/util/UserManager';
 
 const MALE = 0;
 
@@ -44,6 +45,8 @@ export const PetManager = {
   /** The addresses whose answers hold this pet; a new one has no number yet. */
   addressesWith: (petId?: number | string): string[] => [
     config.urls.pets.list,
+    // What asking a vet costs depends on the pets' insurance.
+    api`/api/askanexpert/config.json`,
     ...(petId ? [api`/api/pets/${petId}.json`, api`/api/pets/${petId}/`] : []),
     ...recordsOfPets,
   ],
@@ -51,6 +54,12 @@ export const PetManager = {
   /** Drops the kept answers that hold this pet. */
   cleanPetRelatedCache(petId: number | string): void {
     ResponseCache.removeBelow(...PetManager.addressesWith(petId));
+  },
+
+  /** After a change of a pet: also its owner's record comes anew, which tells about insurance. */
+  async refreshAfterChange(petId: number | string): Promise<void> {
+    PetManager.cleanPetRelatedCache(petId);
+    await Promise.resolve(UserManager.reloadUser()).catch(() => {});
   },
 
   /** Drops a user's public pets and everything kept about any pet. */

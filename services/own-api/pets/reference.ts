@@ -35,11 +35,12 @@ export const breeds: Record<number, { id: number; name: string; covenda_id: stri
   ],
 };
 
+/** With how their policy numbers begin, and what their customers' accounts are marked with. */
 export const insurers = [
-  { id: 41, name: 'Covenda' },
-  { id: 42, name: 'Hollenby Pet Insurance' },
-  { id: 43, name: 'Other' },
-];
+  { id: 41, name: 'Covenda', policies: 'CV-', benefit: 'has_covenda_insurance' },
+  { id: 42, name: 'Hollenby Pet Insurance', policies: 'HP-', benefit: 'has_hollenby_insurance' },
+  { id: 43, name: 'Other', policies: '', benefit: undefined },
+] as const;
 
 export const reminderTypes = [
   { id: 51, name: 'Vaccination' },

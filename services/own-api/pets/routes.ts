@@ -10,17 +10,23 @@ import {
   type SignedInCall,
   signedInRoutes,
 } from '../../http.ts';
-import { picture } from '../../uploads/index.ts';
+import { picture, receivePicture } from '../../uploads/index.ts';
 import { addPhoto, photoRecord, removePhoto } from '../photos.ts';
 import { breeds, insurers, petTypes, reminderTypes } from './reference.ts';
 import type { Pet } from './state.ts';
+import { summaryOf } from './summary.ts';
 
 /** Pets, their photos, and the lists that the pet forms offer. */
 export const open = routes();
 export const signedIn = signedInRoutes();
 
 open.get('/api/pets/pettypes', (c) => answer(c, petTypes));
-open.get('/api/pets/insurances', (c) => answer(c, insurers));
+open.get('/api/pets/insurances', (c) =>
+  answer(
+    c,
+    insurers.map(({ id, name }) => ({ id, name })),
+  ),
+);
 open.get('/api/pets/:type/breeds', (c) => answer(c, breeds[Number(c.req.param('type'))] ?? []));
 open.get('/api/reminders/types', (c) => answer(c, reminderTypes));
 
@@ -32,7 +38,7 @@ signedIn.get('/api/users/:id/pets', (c) => {
 
 signedIn.post('/api/pets', (c) => {
   const owner = c.var.account.id;
-  const pet = c.var.world.pets.add({ owner, ...readForm(c) });
+  const pet = c.var.world.pets.add({ owner, ...readForm(c), ...readInsurance(c, null) });
   return answer(c, petRecord(c, pet));
 });
 
@@ -40,7 +46,26 @@ signedIn.get('/api/pets/:id', (c) => {
   return answer(c, petRecord(c, named(c, c.var.world.pets)));
 });
 
-signedIn.post('/api/pets/:id', (c) => answer(c, petRecord(c, Object.assign(ownPet(c), readForm(c)))));
+signedIn.post('/api/pets/:id', (c) => {
+  const pet = ownPet(c);
+  return answer(c, petRecord(c, Object.assign(pet, readForm(c), readInsurance(c, pet))));
+});
+
+signedIn.delete('/api/pets/:id', (c) => {
+  c.var.world.pets.remove(ownPet(c));
+  return answer(c, {});
+});
+
+signedIn.post('/api/pets/:id/avatar', (c) => {
+  const pet = ownPet(c);
+  pet.picture = receivePicture(c, 'file');
+  return answer(c, petRecord(c, pet));
+});
+
+signedIn.post('/api/pets/:id/insurance', (c) => {
+  const pet = ownPet(c);
+  return answer(c, petRecord(c, Object.assign(pet, readInsurance(c, pet))));
+});
 
 signedIn.get('/api/pets/:id/gallery/photos', (c) => {
   const pet = named(c, c.var.world.pets);
@@ -71,17 +96,15 @@ export function petRecord(c: Call, pet: Pet) {
     pet_type: petTypes.find((one) => one.id === type),
     breed: breeds[type]?.find((one) => one.id === breed) ?? null,
     avatar_image: kept && picture(c, kept),
-    insurance: insurer ? { ...insurer, avatar_image: picture(c, c.var.world.pets.insurerPicture) } : null,
+    insurance: insurer
+      ? { id: insurer.id, name: insurer.name, avatar_image: picture(c, c.var.world.pets.insurerPicture) }
+      : null,
     user: { id, first_name, last_name },
-    vet_data_id: null,
-    summary: { medical_history: [], prescriptions: [], labworks: [], reminders: [], appointments: [] },
-    pet_conditions: [],
-    allergies: [],
-    medications: [],
+    summary: summaryOf(c, pet),
   };
 }
 
-/** What the pet form sent; fields that it left out stay as they are. */
+/** What the pet form sent: all that it knows of the pet, so a choice that it left out was taken back. */
 function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
   const { body } = c.var.call;
   const name = field(c, 'name').trim();
@@ -92,19 +115,29 @@ function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
     weight: body.weight && !(Number(body.weight) > 0) && 'Please enter the weight as a number.',
   });
   const breed = Number(field(c, 'breed'));
+  const choice = (name: string) => (name in body ? (Number(body[name]) as 0 | 1) : null);
   return {
     name,
     type,
     birthday: field(c, 'birthday'),
     breed: breed > 0 ? breed : null,
     custom_breed: field(c, 'custom_breed'),
+    weight: Number(body.weight) || null,
+    gender: choice('gender'),
+    neutered: choice('neutered'),
     ...('bio' in body && { bio: field(c, 'bio') }),
-    ...('weight' in body && { weight: Number(body.weight) }),
-    ...('gender' in body && { gender: Number(body.gender) as 0 | 1 }),
-    ...('neutered' in body && { neutered: Number(body.neutered) as 0 | 1 }),
-    ...('insurance' in body && {
-      insurance: Number(body.insurance) || null,
-      insurance_policy_number: field(c, 'insurance_policy_number'),
-    }),
   };
+}
+
+/** The insurer is the one that the form names, or else the one that gives out such policy numbers. */
+function readInsurance(c: SignedInCall, pet: Pet | null): Partial<Pet> {
+  const number = field(c, 'insurance_policy_number').trim();
+  if (pet && number === pet.insurance_policy_number && !field(c, 'insurance')) return {};
+  const insurer = insurers.find(({ id, policies }) =>
+    field(c, 'insurance')
+      ? id === Number(field(c, 'insurance'))
+      : number !== '' && number.startsWith(policies),
+  );
+  if (insurer?.benefit) c.var.account[insurer.benefit] = true;
+  return { insurance: insurer?.id ?? null, insurance_policy_number: number };
 }

@@ -39,6 +39,11 @@ export interface Pet {
   insurance: number | null;
   insurance_policy_number: string;
   photos: Photo[];
+  /** Its number at the practice whose records are imported. */
+  vet_data_id: number | null;
+  pet_conditions: string[];
+  allergies: string[];
+  medications: string[];
 }
 
 export type NewPet = Partial<Pet> & Pick<Pet, 'owner' | 'name' | 'type'>;
@@ -63,6 +68,10 @@ export class Pets extends Records<Pet> {
       insurance: null,
       insurance_policy_number: '',
       photos: [],
+      vet_data_id: null,
+      pet_conditions: [],
+      allergies: [],
+      medications: [],
       ...pet,
     });
   }

@@ -16,7 +16,7 @@ import publicHead from '../shared/publicHead.html?template';
 import { PublicGalleryCollection } from './PublicGalleryCollection';
 import page from './userProfile.html?template';
 import '../shared/profile.scss';
-import '../shared/views/profilePicture.scss';
+import '@/views/picture.scss';
 
 /** What a pet owner shows to others. */
 export class UserProfileView extends PageView<Member> {

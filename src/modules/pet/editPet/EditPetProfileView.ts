@@ -1,0 +1,73 @@
+import autosize from 'autosize';
+import { Brindlo } from '@/brindlo';
+import { DAY } from '@/lib/durations';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { MenuManager } from '@/util/MenuManager';
+import { sendForm } from '@/views/forms';
+import { NewPetView } from '../shared/views/NewPetView';
+import { DeletePetModal } from './DeletePetModal';
+import page from './editPetTemplate.html?template';
+import { PetPictureView } from './PetPictureView';
+
+/** Where an owner changes a pet, its picture included, or deletes it. */
+export class EditPetProfileView extends NewPetView {
+  private picture!: PetPictureView;
+
+  override preinitialize(): void {
+    super.preinitialize();
+    this.events = {
+      ...(this.events as object),
+      'submit form': this.save,
+      'click .e-discard': this.goBack,
+      'click .e-delete-request': () => new DeletePetModal({ onAccept: () => this.deletePet() }).show(),
+    };
+  }
+
+  override initialize(): void {
+    this.picture = this.own(new PetPictureView({ model: this.model }));
+    this.onRemove(() => autosize.destroy(this.$('textarea')));
+  }
+
+  override async load(): Promise<void> {
+    const pet = this.model.fetch({ expires: 2 * DAY, error: Brindlo.ajaxErrorCallback });
+    if (!(await this.hasLoaded(pet.then(() => this.getPetType())))) return;
+    this.fill(page(this.formData()));
+    this.startForm();
+    autosize(this.$('textarea'));
+    this.picture.drawInto(this.$el);
+    // A new picture leaves what was typed as it is.
+    this.listenTo(this.model, 'change:avatar_image', () => this.picture.drawInto(this.$el));
+  }
+
+  save(event: JQuery.TriggeredEvent): Promise<void> {
+    const insurance_policy_number = this.model.get('insurance_policy_number') ?? '';
+    return sendForm(event, {
+      check: (fields) => ({ birthday: this.birthdayError(fields) }),
+      // Owners outside the US have no field for the policy, and keep theirs.
+      send: (fields) =>
+        this.sendPet({ insurance_policy_number, ...fields }).finally(() => MenuManager.renderMenu()),
+      done: () => this.goBack(),
+    });
+  }
+
+  /** The page underneath gets the pet anew. */
+  private goBack(): void {
+    globalThis.forcePageRefresh = true;
+    app.goBackOr(`/pet/profile/?id=${this.model.id}`);
+  }
+
+  private async deletePet(): Promise<void> {
+    ErrorManager.clearErrors();
+    try {
+      await whileLoading(this.model.sendTo(this.model.url(), {}, { method: 'DELETE' }));
+    } catch (failure) {
+      if (!this.isRemoved) ErrorManager.renderErrors(metaOf(failure));
+      return;
+    }
+    MenuManager.renderMenu();
+    if (this.isCurrent) app.navigate('/profile/', { replace: true });
+    ErrorManager.renderModalSuccess(t('pet-profile-edit.delete.success'));
+  }
+}

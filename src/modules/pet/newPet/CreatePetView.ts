@@ -1,0 +1,115 @@
+import { config } from '@/config';
+import { api } from '@/lib/api';
+import { Model } from '@/lib/framework';
+import type { PageParams } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { PetModel } from '@/shared/models/PetModel';
+import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { extendPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { SkipPetModal } from '@/shared/views/petPickerComponent/SkipPetModal';
+import { CameraManager, type Photo } from '@/util/cameramanager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { FileUploadManager } from '@/util/fileUploadManager';
+import { MenuManager } from '@/util/MenuManager';
+import { PetManager } from '@/util/PetManager';
+import { FormError, sendForm } from '@/views/forms';
+import picture from '@/views/picture.html?template';
+import { NewPetView } from '../shared/views/NewPetView';
+import { InsuranceBenefitsModal } from './InsuranceBenefitsModal';
+import page from './newPetTemplate.html?template';
+import '@/views/picture.scss';
+
+const avatarError = 'Something wrong occurred with the profile avatar!';
+
+/** Where an owner creates a pet; the flow that led here says what comes after it. */
+export class CreatePetView extends NewPetView {
+  /** The chosen picture, which waits until the pet exists. */
+  private readonly avatar = new Model<Photo>({ uri: '' });
+
+  constructor(private readonly params: PageParams) {
+    super({ model: new PetModel() });
+  }
+
+  override preinitialize(): void {
+    super.preinitialize();
+    this.events = {
+      ...(this.events as object),
+      'submit form': this.save,
+      'click .right-link': this.skip,
+      'click .e-change-profile-picture': this.takePicture,
+    };
+  }
+
+  /** With a picture, and the pet's profile afterwards. */
+  private get isFull(): boolean {
+    return this.params.full === 'true';
+  }
+
+  override async load(): Promise<void> {
+    if (!(await this.hasLoaded(this.getPetType()))) return;
+    const label = t('pet-new.setpicture');
+    const home = config.constants.HOLLENBY_INSURANCE_HOME_PAGE;
+    this.fill(page({ ...this.formData(), isFull: this.isFull, picture, label, home }));
+    this.startForm();
+    if (this.isFull && !DeviceDetectionManager.isNativeApp())
+      FileUploadManager.initialize({ page: this.$el, uploadThen: true, model: this.avatar });
+  }
+
+  /** In the phone app; on the web the tap reaches the file input. */
+  async takePicture(event: JQuery.Event): Promise<void> {
+    if (!DeviceDetectionManager.isNativeApp()) return;
+    event.preventDefault();
+    const data = await this.when(CameraManager.takePicture({ destinationType: 'data' }));
+    const uri = `data:image/jpeg;base64,${data}`;
+    this.avatar.set({ uri });
+    this.$('.e-change-profile-picture img').attr('src', uri);
+  }
+
+  save(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      check: (fields) => ({
+        avatar: !isPicture(this.avatar.get('file')) && avatarError,
+        birthday: this.birthdayError(fields),
+      }),
+      send: async (fields) => {
+        // From now on the pet exists: when only its picture fails, the next press changes this one.
+        this.model.set(await this.sendPet(fields));
+        await this.sendAvatar().finally(() => MenuManager.renderMenu());
+      },
+      done: () => {
+        this.finish();
+        if (this.model.get('insurance')?.name === 'Covenda') new InsuranceBenefitsModal().show();
+      },
+    });
+  }
+
+  private async sendAvatar(): Promise<void> {
+    if (!this.avatar.get('uri')) return;
+    const sender = DeviceDetectionManager.isNativeApp() ? CameraManager : FileUploadManager;
+    try {
+      await sender.uploadPictureFromModel(this.avatar, api`/api/pets/${this.model.id}/avatar.json`);
+      PetManager.cleanPetRelatedCache(this.model.id);
+    } catch {
+      throw new FormError(avatarError);
+    }
+  }
+
+  skip(event: JQuery.Event): void {
+    event.preventDefault();
+    const finish = () => this.finish();
+    if (this.params.flow === 'question') new SkipPetModal({ onAccept: finish }).show();
+    else finish();
+  }
+
+  private finish(): void {
+    const { flow } = this.params;
+    if (flow === 'question') {
+      extendPendingQuestion({ pet: this.model.get('id') ?? null });
+      AskAVetNavigationHelper.nextStepFromNewPet();
+    } else if (flow === 'membership') app.navigate('/membership/thank-you/');
+    else if (this.isFull) app.navigate(`/pet/profile/?id=${this.model.id}`);
+    else app.navigate('/what-to-do-next/');
+  }
+}
+
+const isPicture = (file?: File): boolean => !file || /\.(png|jpe?g)$/i.test(file.name);

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { people, signIn } from './support/signIn';
+
+const photo = 'public/images/thumb.png';
+
+const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+
+async function describe(page: Page, name: string): Promise<void> {
+  await field(page, 'Name').fill(name);
+  await field(page, 'Kind of animal').selectOption('Cat');
+  await field(page, 'Breed').fill('maine');
+  await page.getByRole('option', { name: 'Maine Coon' }).click();
+}
+
+test('a newcomer asks, joins, saves a first pet and comes out at the plan options', async ({
+  page,
+  world,
+}) => {
+  const worry = 'Momo hides under the bed since Monday. Is she in pain?';
+  await page.goto('/');
+  await page.getByRole('textbox', { name: 'Your question' }).fill(worry);
+  await page.getByRole('combobox', { name: 'Category' }).selectOption('Not sure');
+  await page.getByRole('button', { name: /Ask my question/ }).click();
+  await field(page, 'First name').fill('Nina');
+  await field(page, 'Last name').fill('Okafor');
+  await field(page, 'Email').fill('nina.okafor@brindlo.test');
+  await field(page, 'Password').fill('purring-loudly');
+  await field(page, 'Zip code').fill('97201');
+  await page.getByRole('button', { name: 'Create account' }).click();
+
+  await expect(page).toHaveURL('/pet/new/?flow=question');
+  await describe(page, 'Momo');
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await expect.poll(() => world.questions.list.at(-1)!.question).toBe(worry);
+  const momo = world.pets.list.at(-1)!;
+  expect(momo).toMatchObject({ name: 'Momo', type: 2, breed: 22 });
+  expect(world.questions.list.at(-1)!.pet).toBe(momo.id);
+});
+
+test('an owner without time for the pet goes on with the question', async ({ page, world }) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/pet/new/?flow=question');
+  await page.getByRole('button', { name: 'Skip this step' }).click();
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await expect(page.getByRole('heading', { name: /Ready to create/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Skip this step' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page).toHaveURL(/ask-an-expert\/options/);
+  expect(world.calls('POST /api/pets')).toHaveLength(0);
+});
+
+test('a pet is made once, also when its picture fails first', async ({ page, world }) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/pet/new/?full=true');
+  await page.getByLabel('Add a photo').setInputFiles({
+    name: 'MOMO.PNG',
+    mimeType: 'image/png',
+    buffer: await (await import('node:fs/promises')).readFile(photo),
+  });
+  await describe(page, 'Momo');
+  await field(page, 'Year').fill('2099');
+  await page.getByRole('button', { name: 'Create profile' }).click();
+  await expect(page.getByText('This day is still to come.')).toBeVisible();
+  await field(page, 'Year').fill('2019');
+  await field(page, 'Insurance policy number').fill('CV-77');
+
+  world.answer({ call: 'POST /avatar', status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Create profile' }).click();
+  await expect(page.getByText('Something wrong occurred with the profile avatar!')).toBeVisible();
+  await page.getByRole('button', { name: 'Create profile' }).click();
+  await expect(page.getByRole('dialog', { name: "You're in for a treat." })).toBeVisible();
+  const pets = world.pets.ofOwner(people.daniel.id);
+  expect(pets).toHaveLength(1);
+  expect(pets[0]).toMatchObject({ birthday: '2019-01-01', insurance: 41, picture: expect.any(Number) });
+});
+
+test('a kind without listed breeds has room for own words', async ({ page, world }) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/pet/new');
+  await field(page, 'Kind of animal').selectOption('Reptile');
+  await field(page, 'Breed').fill('Bearded dragon');
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+  await expect(page.getByText("Please enter your pet's name.")).toBeVisible();
+  await field(page, 'Name').fill('Norbert');
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+  await expect(page).toHaveURL('/what-to-do-next/');
+  expect(world.pets.list.at(-1)).toMatchObject({ name: 'Norbert', custom_breed: 'Bearded dragon' });
+});
+
+test('an owner changes a pet and its picture, and loses nothing typed', async ({ page, world }) => {
+  Object.assign(world.pets.find(301)!, { insurance: 41, insurance_policy_number: 'CV-1' });
+  await signIn(page, world);
+  await page.goto('/profile/');
+  await page.evaluate(() => app.navigate('/pet/profile/edit/?id=301'));
+  await expect(field(page, 'Breed')).toHaveValue('Beagle');
+  await expect(field(page, 'Month')).toHaveValue('05');
+  await expect(field(page, 'Day')).toHaveValue('14');
+  await expect(field(page, 'Insurance policy number')).toHaveValue('CV-1');
+
+  await field(page, 'Weight').fill('heavy');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Please enter the weight as a number.')).toBeVisible();
+  await field(page, 'Weight').fill('26');
+  await field(page, 'Neutered or spayed').selectOption('Not sure');
+  const picture = page.locator('.e-change-profile-picture img:visible');
+  const before = await picture.getAttribute('src');
+  await page.getByLabel('Change the picture').setInputFiles(photo);
+  await expect(picture).not.toHaveAttribute('src', before!);
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page).toHaveURL('/profile/');
+  expect(world.pets.find(301)).toMatchObject({ weight: 26, breed: 12, insurance: 41, neutered: null });
+});
+
+test('a pet is deleted once its owner is sure', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/pet/profile/edit/?id=302');
+  await page.getByRole('button', { name: 'Delete this pet' }).click();
+  world.answer({
+    call: 'DELETE /api/pets',
+    status: 400,
+    body: { meta: { message: 'Olive has an open appointment.' } },
+    times: 1,
+  });
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Olive has an open appointment.')).toBeVisible();
+  await page.getByRole('button', { name: 'Delete this pet' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('The pet was deleted.')).toBeVisible();
+  const pets = page.getByRole('region', { name: 'My pets' });
+  await expect(pets.getByRole('link')).toHaveText([/Add a pet/, /Biscuit/]);
+});
+
+test("a pet that doesn't exist isn't found", async ({ page, world }) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/pet/profile/edit/?id=9999');
+  await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
+});
