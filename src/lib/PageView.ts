@@ -1,9 +1,11 @@
 import { eventBus } from '@/lib/eventBus';
 import { type Model, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
+import { isAway } from '@/lib/requests';
 import loadFailure from './loadFailure.html?template';
+import serviceDown from './serviceDown.html?template';
 
-/** Whoever knows what went wrong, such as a missing record, fills the page within this time. */
+/** Whoever knows why a request was refused, such as a missing record, fills the page within this time. */
 const momentToExplain = 500;
 
 /** What the router needs of a page; a page module's default export. */
@@ -32,6 +34,7 @@ export class PageView<M extends Model = Model> extends View<M> {
   /** Adds the content's category, subcategory and keywords to the page view that analytics gets. */
   handleGaBehavior?: boolean;
   coePageModel?: Model;
+  private hasAllLoaded?: boolean;
   getExtraAnalyticsProperties?(): object;
   load?(): unknown;
 
@@ -74,22 +77,37 @@ export class PageView<M extends Model = Model> extends View<M> {
   }
 
   /**
-   * Whether all these requests were answered; meanwhile the loading indicator shows. Failures are told elsewhere, but a
-   * page that they leave empty offers to try again.
+   * Whether what the page is made of has come; meanwhile the loading indicator shows. A page that fails to get it offers to
+   * try again, unless it has been complete before or holds typed text: then it stays, and a banner tells.
    */
   protected async hasLoaded(...requests: PromiseLike<unknown>[]): Promise<boolean> {
     try {
       await this.when(whileLoading(Promise.all(requests)));
+      this.hasAllLoaded = true;
       return true;
-    } catch {
-      this.later(momentToExplain, () => this.offerToLoadAgain());
+    } catch (failure) {
+      if (this.hasAllLoaded || this.hasTypedText()) eventBus.trigger('loadFailure', failure);
+      else this.replaceWithFailure(failure as Partial<JQueryXHR>);
       return false;
     }
   }
 
-  private offerToLoadAgain(): void {
-    if (this.$content.text().trim()) return;
-    this.fill(loadFailure(), 503);
+  private replaceWithFailure({ status: statusCode = 0, statusText }: Partial<JQueryXHR>): void {
+    if (statusCode >= 400 && statusCode < 500) {
+      const before = this.$content.html();
+      this.later(momentToExplain, () => this.$content.html() === before && this.offerToLoadAgain());
+    } else {
+      this.offerToLoadAgain(isAway(statusCode) ? serviceDown({ statusCode, statusText }) : loadFailure());
+    }
+  }
+
+  private hasTypedText(): boolean {
+    const fields = this.$('input, textarea').get() as HTMLInputElement[];
+    return fields.some(({ value, defaultValue }) => value !== defaultValue);
+  }
+
+  private offerToLoadAgain(content = loadFailure()): void {
+    this.fill(content, 503);
     this.$('.e-load-again').on('click', () =>
       app.navigate(`/${app.history.getFragment()}`, { params: { forceNavigate: true } }),
     );

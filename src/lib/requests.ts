@@ -49,7 +49,7 @@ export function decorateRequests(hasUser: () => boolean): void {
   $.ajaxPrefilter((request, _original, xhr) => {
     pagesOfRequests.set(xhr, pages.get(globalThis.activePageId));
     request.timeout ??= patience;
-    if (isChange(request)) followChange(xhr, request.stale);
+    if (!isRead(request)) followChange(xhr, request.stale);
     const address = request.url!;
     if (isOf(address, nodeServer, base, internalBase)) addVersion(request);
     if (!isOf(address, ecommerceBase, citrusAdsBase)) return;
@@ -60,7 +60,12 @@ export function decorateRequests(hasUser: () => boolean): void {
   $.ajaxTransport('+*', shareRead);
 }
 
-const isChange = ({ type, stale }: JQuery.AjaxSettings): boolean => type!.toUpperCase() !== 'GET' || !!stale;
+/** Whether an answer comes from what stands before a service while that is down. */
+export const isAway = (status = 0): boolean => [502, 503, 504].includes(status);
+
+/** An action can be a GET, too. */
+export const isRead = ({ type, stale }: JQuery.AjaxSettings): boolean =>
+  type!.toUpperCase() === 'GET' && !stale;
 
 const readsUnderWay = new Map<string, JQuery.jqXHR>();
 
@@ -79,7 +84,7 @@ function shareRead(
   _original: JQuery.AjaxSettings,
   xhr: JQuery.jqXHR,
 ): JQuery.Transport | undefined {
-  if (isChange(request) || request.async === false) return;
+  if (!isRead(request) || request.async === false) return;
   const address = request.url!;
   const first = readsUnderWay.get(address);
   if (!first) {

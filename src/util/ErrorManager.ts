@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import _ from 'underscore';
 import { t } from '@/lib/phrases';
+import { isAway } from '@/lib/requests';
 import './ErrorManager.scss';
 
 /** The error part of an own-API answer. */
@@ -21,9 +22,16 @@ export interface FieldErrorOptions {
   autoDestroy?: boolean;
 }
 
-/** The error part of a failed request's answer; none when no service answered. */
-export const metaOf = (failure: unknown): ErrorMeta | undefined =>
-  (failure as JQueryXHR | undefined)?.responseJSON?.meta;
+/** The error part of a failed request's answer; when no service gave one, why, and what people can do. */
+export const metaOf = (failure: unknown): ErrorMeta =>
+  (failure as JQueryXHR | undefined)?.responseJSON?.meta ?? { message: reasonOf(failure) };
+
+function reasonOf(failure: unknown): string {
+  const { status, statusText } = (failure ?? {}) as Partial<JQueryXHR>;
+  if (statusText === 'timeout') return t('http.timeout');
+  if (status === 0) return t('form.error.connection');
+  return t(isAway(status) ? 'http.away' : 'http.error');
+}
 
 const idPrefix = 'tessaron_form_';
 

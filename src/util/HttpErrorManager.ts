@@ -1,14 +1,14 @@
 import $ from 'jquery';
-import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import { decoded } from '@/lib/addresses';
+import { eventBus } from '@/lib/eventBus';
 import { t } from '@/lib/phrases';
-import { isOfPageOnScreen } from '@/lib/requests';
+import { isAway, isRead } from '@/lib/requests';
 import { type Failure, removePersonalData } from '@/platform/logFilter';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 
-const { base, internalBase, ecommerceBase, ownerLogin } = config.urls;
+const { base, internalBase, ecommerceBase } = config.urls;
 const expiredToken = 'The access token provided has expired.';
 const expiredRefreshToken = 'Refresh token has expired';
 
@@ -22,6 +22,8 @@ export const HttpErrorManager = {
       report(xhr, request);
       react(xhr, request);
     });
+    // A page that stays although it couldn't get something anew. What a service did answer is told already.
+    eventBus.on('loadFailure', (xhr: JQueryXHR) => isUnreachable(xhr.status) && tell(xhr));
   },
 };
 
@@ -44,14 +46,15 @@ function report(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
 }
 
 function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
-  const { status, responseJSON } = xhr;
+  const { status, statusText, responseJSON } = xhr;
   const url = request.url!;
+  if (statusText === 'abort') return;
   if (url.includes(ecommerceBase) && status < 500) {
-    if (!isExempt(url, request.type)) showBanner();
-  } else if (isServiceDown(url, status)) {
-    showServiceDown(xhr);
+    if (!isExempt(url, request.type)) tell(xhr);
+  } else if (isUnreachable(status)) {
+    if (!isRead(request)) tell(xhr);
   } else if (status >= 500) {
-    showBanner();
+    tell(xhr);
   } else if (
     (status === 401 && responseJSON?.error_description === expiredToken) ||
     (status === 400 && responseJSON?.error_description === expiredRefreshToken)
@@ -60,30 +63,15 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   }
 }
 
-/** A sign-in that finds no service keeps its page, where the person can try again. */
-const isServiceDown = (url: string, status: number): boolean =>
-  [502, 503, 504].includes(status) && url.includes(base) && !url.startsWith(ownerLogin);
+/** The page, or the part of it, that can't be read then says so in its own place. */
+const isUnreachable = (status = 0): boolean => status === 0 || isAway(status);
 
 const isExempt = (url: string, method?: string): boolean =>
   exemptCalls.some((call) => url.includes(call)) ||
   (method === 'GET' && url.includes(`${ecommerceBase}/membership/`));
 
-function showBanner(): void {
-  ErrorManager.renderModalError(t('http.error'));
-  $('.loading').hideLoading();
-}
-
-async function showServiceDown(xhr: JQueryXHR): Promise<void> {
-  console.error('Service is down...');
-  $('.loading').hideLoading();
-  const { default: content } = await import('@/views/serviceDown/serviceDown.html?template');
-  if (!isOfPageOnScreen(xhr)) return;
-  const { status: statusCode, statusText } = xhr;
-  // The wrapper lets the page fill itself again once the service is back.
-  $('<div class="dataRoleContent__inner">')
-    .html(content({ statusCode, statusText }))
-    .appendTo($(globalThis.activePage).find('[data-role="content"]').empty());
-  Brindlo.changePrerenderStatusCode(503);
+function tell(failure: JQueryXHR): void {
+  ErrorManager.renderModalError(metaOf(failure).message ?? t('http.error'));
 }
 
 /** The fields of a form-encoded body of two or more; other bodies are not read. */

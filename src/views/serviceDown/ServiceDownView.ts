@@ -1,5 +1,5 @@
 import { PageView } from '@/lib/PageView';
-import content from './serviceDown.html?template';
+import content from '@/lib/serviceDown.html?template';
 
 /** Says that the service is away for a while. */
 export class ServiceDownView extends PageView {
