@@ -1,5 +1,4 @@
-import $ from 'jquery';
-import { api, withToken } from '@/lib/api';
+import { api, send } from '@/lib/api';
 import { whileLoading } from '@/lib/loading';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
@@ -11,7 +10,7 @@ import { UserManager } from '@/util/UserManager';
 export const ConsultationService = {
   /** The new call's id. */
   async saveCall(practice?: number | null, expert?: number): Promise<number> {
-    const { data } = await $.post(withToken(api`/api/call.json`), { practice, expert });
+    const { data } = await send(api`/api/call.json`, { practice, expert });
     AnalyticsManager.event('call-consultation', 'created', '');
     return data.id;
   },

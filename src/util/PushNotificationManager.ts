@@ -1,6 +1,5 @@
-import $ from 'jquery';
 import { config } from '@/config';
-import { api, withToken } from '@/lib/api';
+import { api, send } from '@/lib/api';
 import { phone } from '@/platform/phone';
 import { TokenManager } from '@/tokenmanager';
 
@@ -50,7 +49,7 @@ export const PushNotificationManager = {
     };
     try {
       // Nobody asked for this request, so nobody hears of its failure; the next start tries again.
-      await $.ajax(withToken(api`/api/users/me/devices.json`), { method: 'POST', data, global: false });
+      await send(api`/api/users/me/devices.json`, data, { quiet: true });
     } catch (failure) {
       console.error('This phone is not registered for messages.', (failure as JQueryXHR).status);
     }

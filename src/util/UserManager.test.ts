@@ -33,7 +33,7 @@ test('the ask-a-vet pages see the flags of an owner with a practice, but no spon
 test('a record that arrives after signing out is not stored', async () => {
   localStorage.setItem('access_token', 'secret');
   UserManager.saveUser({ id: 5 });
-  vi.spyOn($, 'get').mockImplementation((() => {
+  vi.spyOn($, 'ajax').mockImplementation((() => {
     localStorage.clear();
     return Promise.resolve({ data: { id: 5 } });
   }) as never);

@@ -1,6 +1,5 @@
-import $ from 'jquery';
 import { type AccountKind, config } from '@/config';
-import { api, withToken } from '@/lib/api';
+import { api, get, send } from '@/lib/api';
 import { TokenManager } from '@/tokenmanager';
 import { CacheManager } from '@/util/CacheManager';
 
@@ -104,8 +103,7 @@ export const UserManager = {
 
   /** Fetches the account record anew and stores it. */
   async requestUser(): Promise<User> {
-    const access_token = await TokenManager.getTokenPromise();
-    const { data }: ProfileAnswer = await $.get(api`/api/me/profile.json`, { access_token });
+    const { data } = await get<ProfileAnswer>(api`/api/me/profile.json`);
     const user = data.user ?? data;
     if (isStillSignedIn(user)) UserManager.saveUser(user);
     return user;
@@ -122,7 +120,7 @@ export const UserManager = {
   updateLastLogin(): void {
     if (!TokenManager.tokenExists()) return;
     // Nobody asked for this request, so nobody hears of its failure.
-    $.ajax(withToken(api`/api/users/me/updatelastlogin.json`), { global: false });
+    send(api`/api/users/me/updatelastlogin.json`, {}, { method: 'GET', quiet: true });
   },
 };
 

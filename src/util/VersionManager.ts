@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import { config } from '@/config';
-import { api } from '@/lib/api';
+import { api, get } from '@/lib/api';
 import { phone } from '@/platform/phone';
 import { TokenManager } from '@/tokenmanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -14,10 +14,9 @@ interface VersionAnswer {
 export const VersionService = {
   async checkVersion(): Promise<void> {
     if (!TokenManager.tokenExists()) return;
-    const access_token = await TokenManager.getTokenPromise();
     try {
       const address = api`/api/version/${config.api.version}/check.json`;
-      const { data }: VersionAnswer = await $.getJSON(address, { access_token });
+      const { data } = await get<VersionAnswer>(address);
       if (data.update === 'required' || data.update === 'recommended') await askForUpdate(data);
     } catch (failure) {
       console.debug(metaOf(failure) ?? failure);

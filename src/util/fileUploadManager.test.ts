@@ -41,7 +41,7 @@ test('after a failure on the web, only what is missing is sent again', async () 
   photos.add([1, 2, 3].map((size) => ({ file: photoOf(size), page })));
   const sent: number[] = [];
   let fails = true;
-  vi.spyOn($, 'ajax').mockImplementation(((_url: string, { data }: { data: FormData }) => {
+  vi.spyOn($, 'ajax').mockImplementation((({ data }: { data: FormData }) => {
     const { size } = data.get('image') as File;
     sent.push(size);
     return size === 2 && fails ? $.Deferred().reject({ status: 500 }) : $.Deferred().resolve({ data: size });

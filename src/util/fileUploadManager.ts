@@ -1,13 +1,13 @@
 import $ from 'jquery';
 import { config } from '@/config';
-import { withToken } from '@/lib/api';
+import { send } from '@/lib/api';
 import type { Collection, Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import type { TransferFailure } from '@/platform/phone';
 import { CameraManager, type Photo } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import './fileUploadManager.scss';
 
 /** The own API's answer to an upload. */
@@ -49,8 +49,8 @@ export const FileUploadManager = {
           const file = files[0];
           if (!file) return;
           if (options.uploadThen) return keep(file, page, options.model as Model<Photo>);
-          const upload = whileLoading(send(file, page, options.url!));
-          await upload.then(resolve, reject);
+          const sending = whileLoading(upload(file, page, options.url!));
+          await sending.then(resolve, reject);
         });
     });
   },
@@ -58,7 +58,7 @@ export const FileUploadManager = {
   /** The caller hides the loading indicator. */
   async uploadPictureFromModel(photo: Model<Photo>, url: string): Promise<void> {
     $('.loading').showLoading();
-    await send(photo.get('file')!, lastPage!, url);
+    await upload(photo.get('file')!, lastPage!, url);
   },
 
   /** Sends what isn't sent yet, one after another. The caller hides the loading indicator. */
@@ -66,7 +66,7 @@ export const FileUploadManager = {
     $('.loading').showLoading();
     let answer: UploadAnswer;
     for (const photo of photos.filter((one) => !one.get('isUploaded'))) {
-      answer = await send(photo.get('file')!, photo.get('page')!, url);
+      answer = await upload(photo.get('file')!, photo.get('page')!, url);
       photo.set({ isUploaded: true });
     }
     return answer;
@@ -80,7 +80,7 @@ export const FileUploadManager = {
       return await sender.uploadPictureFromCollection(photos, config.urls.base + path);
     } catch (failure) {
       $('.loading').hideLoading();
-      ErrorManager.renderErrorsInModal(answerOf(failure as JQueryXHR | TransferFailure)?.meta);
+      ErrorManager.renderErrorsInModal(metaOf(asRequest(failure as JQueryXHR | TransferFailure)));
       throw failure;
     }
   },
@@ -119,26 +119,14 @@ function read(file: File): Promise<string> {
 }
 
 /** The form field is named as the page's file input is. */
-async function send(file: File, page: JQuery, url: string): Promise<UploadAnswer> {
+async function upload(file: File, page: JQuery, url: string): Promise<UploadAnswer> {
   const data = new FormData();
   data.append(inputOf(page).attr('name')!, file);
   const progress = $('<progress class="uploadProgress" max="1" value="0">')
     .attr('aria-label', t('upload.progress'))
     .appendTo('.loadingCard');
-  const xhr = () => {
-    const request = new XMLHttpRequest();
-    request.upload.onprogress = ({ loaded, total }) => progress.attr('value', loaded / total);
-    return request;
-  };
   try {
-    const settings = {
-      type: 'POST',
-      data,
-      processData: false,
-      contentType: false,
-      dataType: 'json',
-    } as const;
-    const answer = await $.ajax(withToken(url), { ...settings, xhr });
+    const answer = await send(url, data, { onProgress: (part) => progress.attr('value', part) });
     ErrorManager.clearErrors();
     return answer;
   } finally {
@@ -146,11 +134,12 @@ async function send(file: File, page: JQuery, url: string): Promise<UploadAnswer
   }
 }
 
-function answerOf(failure: JQueryXHR | TransferFailure) {
-  if (!('body' in failure)) return (failure as JQueryXHR).responseJSON;
+/** What the phone's upload failed with, as that of a request on the web. */
+function asRequest(failure: JQueryXHR | TransferFailure): Partial<JQueryXHR> {
+  if (!('body' in failure)) return failure as JQueryXHR;
   try {
-    return JSON.parse(failure.body!);
+    return { status: failure.status, responseJSON: JSON.parse(failure.body!) };
   } catch {
-    return undefined;
+    return { status: failure.status };
   }
 }
