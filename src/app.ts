@@ -1,6 +1,8 @@
 import $ from 'jquery';
+import { closedStorages } from '@/closedStorage';
 import { config } from '@/config';
-import { phrases } from '@/lib/phrases';
+import { followOtherTabs } from '@/lib/account';
+import { phrases, t } from '@/lib/phrases';
 import { Router } from '@/navigation/Router';
 import { phone } from '@/platform/phone';
 import { TokenManager } from '@/tokenmanager';
@@ -10,6 +12,7 @@ import { CacheManager } from '@/util/CacheManager';
 import { openChatConnection } from '@/util/chatConnection';
 import { ConnectionManager } from '@/util/connectionManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { LoginManager } from '@/util/LoginManager';
@@ -25,12 +28,13 @@ import { ZipCodeManager } from '@/util/ZipCodeManager';
 const { CLIENT_VERSION, ASSETS_URL, FACEBOOK_APP_ID } = config.constants;
 
 /** Takes the app from its host page to the first page. */
-export const app = {
+export const startUp = {
   async init(): Promise<void> {
-    MarkdownManager.start();
+    followOtherTabs(LoginManager.startAgain);
+    window.addEventListener('load', () => (window.requestIdleCallback ?? setTimeout)(MarkdownManager.start));
     globalThis.PLACEHOLDER_IMAGE = `${assets_url}images/ecommerce/placeholder.png`;
     await phone().ready;
-    await app.loadLanguage();
+    await startUp.loadLanguage();
   },
 
   async loadLanguage(): Promise<void> {
@@ -43,7 +47,8 @@ export const app = {
       $('#start-failure').prop('hidden', false);
       return;
     }
-    app.deviceReady();
+    await LoginManager.finishSignIn();
+    startUp.deviceReady();
   },
 
   /** Runs the ready steps; one that fails doesn't stop those after it. */
@@ -60,7 +65,7 @@ export const app = {
 
   /** Back from the background, the consultations list is fetched again. */
   onResume(): void {
-    if (PageManager.onActiveThreadsList()) globalThis.app.actualPage?.onEnter?.();
+    if (PageManager.onActiveThreadsList()) app.actualPage?.onEnter?.();
   },
 
   onOffline: (): unknown => ConnectionManager.check(),
@@ -89,6 +94,7 @@ const readySteps: (() => unknown)[] = [
   () => MenuManager.renderMenu(),
   () => AsideManager.render(),
   () => EventsManager.init(),
+  () => closedStorages.length && ErrorManager.renderModalError(t('storage.closed')),
   () => window.setTimeout(() => phone().splashScreen?.hide(), 1000),
 ];
 
@@ -109,9 +115,9 @@ function preparePhone(): void {
 }
 
 function listenToPhone(): void {
-  for (const event of ['active', 'resume']) document.addEventListener(event, app.onResume);
-  document.addEventListener('offline', app.onOffline);
-  document.addEventListener('online', app.onOnline);
+  for (const event of ['active', 'resume']) document.addEventListener(event, startUp.onResume);
+  document.addEventListener('offline', startUp.onOffline);
+  document.addEventListener('online', startUp.onOnline);
 }
 
 function makeRouter(): void {
@@ -126,7 +132,7 @@ async function startHistory(): Promise<void> {
   if (TokenManager.tokenExists() && TokenManager.shouldRefreshToken()) {
     await LoginManager.refreshOauthToken().catch(() => {});
   }
-  globalThis.app.history.start({ pushState: !DeviceDetectionManager.isNativeApp() });
+  app.history.start({ pushState: !DeviceDetectionManager.isNativeApp() });
   if (TokenManager.tokenExists()) PushNotificationManager.init();
 }
 

@@ -1,6 +1,7 @@
+import '@/closedStorage';
 import '@/styles/main.scss';
 import $ from 'jquery';
-import { app } from '@/app';
+import { startUp } from '@/app';
 import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import { addElementOperations } from '@/lib/loading';
@@ -28,7 +29,7 @@ decorateRequests(UserManager.hasUser);
 installResponseCache();
 startTemplates();
 bindDocumentHandlers();
-app.init();
+startUp.init();
 
 /** A store without room for a second copy of the response cache is nearly full: it loses the first. */
 function testQuota(): void {

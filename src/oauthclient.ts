@@ -1,12 +1,13 @@
 import $ from 'jquery';
 import { type AccountKind, config } from '@/config';
+import { beginAccount } from '@/lib/account';
 import { api } from '@/lib/api';
 import { t } from '@/lib/phrases';
 import type { AppleSignInRecord } from '@/platform/signIn';
 import { signUpOrigin } from '@/shared/utils/signUpOrigin';
 import { TokenManager } from '@/tokenmanager';
 import { CacheManager } from '@/util/CacheManager';
-import { closeChatConnection, openChatConnection } from '@/util/chatConnection';
+import { openChatConnection } from '@/util/chatConnection';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
@@ -32,15 +33,11 @@ export const OAuthClient = {
     return signedIn(requestToken({ username, password }));
   },
 
-  /** Renews the tokens; everything else that is stored stays. */
+  /** Renews the tokens; everything else that is stored stays. Of several tabs one asks, the others take what it stored. */
   async refreshToken(): Promise<void> {
     const token = TokenManager.getToken();
-    const answer = await requestToken({
-      grant_type: 'refresh_token',
-      refresh_token: TokenManager.getRefreshToken() ?? '',
-    });
-    // Whoever signed out meanwhile stays signed out.
-    if (TokenManager.getToken() === token) TokenManager.saveToken(answer.access_token, answer.refresh_token);
+    const refresh = () => renew(token);
+    await (navigator.locks ? navigator.locks.request('refresh_token', refresh) : refresh());
   },
 
   async facebookAuthentication(): Promise<SignInAnswer> {
@@ -61,17 +58,27 @@ export const OAuthClient = {
 
   /** Starts the new session: nothing of the last one stays in local storage. */
   loginSuccess(answer: TokenAnswer): void {
-    CacheManager.clearSessionRelatedData();
+    leaveAccount();
     TokenManager.saveToken(answer.access_token, answer.refresh_token);
+    beginAccount();
     PushNotificationManager.init();
   },
 
   logout(reload = true): void {
-    closeChatConnection();
-    CacheManager.clearSessionRelatedData();
-    if (reload) location.assign(DeviceDetectionManager.isNativeApp() ? 'index.html' : '/');
+    leaveAccount();
+    if (reload) openStart();
   },
 };
+
+/** Also a visitor's pages end at a sign-in: they show nothing of the account, and may hold what was typed to get in. */
+function leaveAccount(): void {
+  CacheManager.clearSessionRelatedData();
+  globalThis.app?.forgetPages?.();
+}
+
+/** Starts the app again at its first page. */
+export const openStart = (): void =>
+  location.assign(DeviceDetectionManager.isNativeApp() ? 'index.html' : '/');
 
 /** Whether the account is an owner's or an expert's; asks the own API once a session and stores the record. */
 async function check(access_token: string): Promise<AccountKind> {
@@ -85,9 +92,40 @@ async function check(access_token: string): Promise<AccountKind> {
   return kind;
 }
 
+async function renew(token: string | null): Promise<void> {
+  // Another tab was faster, or the person signed out.
+  if (TokenManager.getToken() !== token) return;
+  let answer: TokenAnswer;
+  try {
+    answer = await requestToken(
+      { grant_type: 'refresh_token', refresh_token: TokenManager.getRefreshToken() ?? '' },
+      { global: false },
+    );
+  } catch (failure) {
+    if ((failure as JQueryXHR).responseJSON?.error !== 'invalid_grant') throw failure;
+    if (!(await isRenewedElsewhere(token))) OAuthClient.logout();
+    return;
+  }
+  if (TokenManager.getToken() === token) TokenManager.saveToken(answer.access_token, answer.refresh_token);
+}
+
+/** What another tab stores can arrive here after the refusal of the refresh token that it has used. */
+function isRenewedElsewhere(token: string | null): Promise<boolean> {
+  return new Promise((resolve) => {
+    const look = () => TokenManager.getToken() !== token && resolve(true);
+    window.addEventListener('storage', look);
+    window.setTimeout(() => {
+      window.removeEventListener('storage', look);
+      resolve(false);
+    }, 2000);
+    look();
+  });
+}
+
 /** An answer that isn't JSON, such as the login page of a hotel's network, counts as a failure. */
-const requestToken = (fields: Record<string, string>): JQueryXHR =>
+const requestToken = (fields: Record<string, string>, options?: JQuery.AjaxSettings): JQueryXHR =>
   $.post({
+    ...options,
     url: config.urls.ownerLogin,
     data: { ...config.urls.ownerLoginData, ...fields },
     dataType: 'json',

@@ -1,6 +1,6 @@
 import { tokenOf } from '../services/sign-in/index.ts';
 import { expect, test } from './support/phone';
-import { fillLogin, people } from './support/signIn';
+import { fillLogin, newcomer, people, signIn } from './support/signIn';
 
 test('in the Android app people log in with their e-mail address, and return to their page', async ({
   phone,
@@ -14,6 +14,23 @@ test('in the Android app people log in with their e-mail address, and return to 
   await expect(page).toHaveURL(/#settings\/\?from=mail$/);
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(page).toHaveURL(/index\.html#(login|register)\/$/);
+});
+
+test('the phone app asks an owner for a missing zip code once, not at every launch', async ({
+  phone,
+  page,
+  world,
+}) => {
+  await signIn(page, world, world.accounts.add(newcomer));
+  await phone.open('about/');
+  const dialog = page.getByRole('dialog', { name: 'Where do you and your pets live?' });
+  await expect(dialog).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  // The steps of the start that follow the check have run when the menu is there.
+  await expect(page.getByRole('banner')).not.toBeEmpty();
+  await page.waitForLoadState('networkidle');
+  await expect(dialog).toBeHidden();
 });
 
 test.describe('in the iOS app', () => {

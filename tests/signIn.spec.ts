@@ -8,7 +8,10 @@ async function signInWith(page: Page, provider: string, answer: string): Promise
   await page.getByRole('button', { name: `Continue with ${provider}` }).click();
   const popup = await opened;
   const closed = popup.waitForEvent('close');
-  popup.getByRole('button', { name: answer }).click().catch(() => {});
+  popup
+    .getByRole('button', { name: answer })
+    .click()
+    .catch(() => {});
   await closed;
 }
 

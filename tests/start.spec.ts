@@ -1,4 +1,6 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
+import { fillLogin, people } from './support/signIn';
 
 for (const [what, file] of [
   ['texts', '**/phrases.json*'],
@@ -15,17 +17,22 @@ for (const [what, file] of [
   });
 }
 
-test('a browser that keeps its storage closed is told that the app cannot start', async ({ page }) => {
+test('where cookies and site data are blocked people are told so, and can do everything until they leave', async ({
+  page,
+}) => {
   await page.addInitScript(() => {
-    Object.defineProperty(window, 'localStorage', {
-      get: () => {
-        throw new Error('Access is denied');
-      },
-    });
+    const get = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get });
+    Object.defineProperty(document, 'cookie', { get: () => '', set: () => {} });
   });
   await page.goto('/login/');
-  await expect(page.getByRole('alert')).toContainText("Brindlo couldn't load");
-  await expect(page.locator('.loading')).toBeHidden();
+  await expect(page.getByRole('alert')).toContainText('blocks cookies and site data');
+  await fillLogin(page, people.emma);
+  await expect(page).toHaveURL('/educational-center/questions/');
+  await page.getByRole('banner').getByRole('button', { name: 'account' }).click();
+  await expect(page.getByRole('banner').getByRole('button', { name: 'Log out' })).toBeVisible();
 });
 
 test('a full device says so, and lets people go on', async ({ page }) => {
@@ -54,21 +61,35 @@ test('a step of the start that fails stops none of the others', async ({ page, w
   await expect.poll(() => world.logs).toMatchObject([{ exception: { message: 'Blocked' } }]);
 });
 
+/** What turns editors' texts into markup comes when the browser is idle. */
+const converter = /markdownRenderer|purify/;
+
+/** What the page needed until it was usable, in kB: compressed scripts and styles, and all that came over the network. */
+const loadedSizes = (page: Page) =>
+  page.evaluate((later) => {
+    const sizes = { js: 0, css: 0, transferred: 0 };
+    for (const file of performance.getEntries() as PerformanceResourceTiming[]) {
+      const [, kind] = /\.(js|css)$/.exec(file.name) ?? [];
+      if (kind && !later.test(file.name)) sizes[kind as 'js' | 'css'] += file.encodedBodySize / 1000;
+      sizes.transferred += (file.transferSize ?? 0) / 1000;
+    }
+    return sizes;
+  }, converter);
+
 for (const address of ['/', '/login/', '/about/', '/question/new/']) {
-  test(`a first visit to ${address} loads little`, async ({ page }) => {
+  test(`a first visit to ${address} loads little, and a second one next to nothing`, async ({ page }) => {
+    const lastFile = page.waitForEvent('requestfinished', (request) => converter.test(request.url()));
     await page.goto(address);
     await expect(page.locator('[data-role="page"].center')).toBeVisible();
+    await lastFile;
     await page.waitForLoadState('networkidle');
-    const kilobytes = await page.evaluate(() => {
-      const sizes = { js: 0, css: 0 };
-      for (const file of performance.getEntriesByType('resource') as PerformanceResourceTiming[]) {
-        const [, kind] = /\.(js|css)$/.exec(file.name) ?? [];
-        if (kind) sizes[kind as 'js' | 'css'] += file.encodedBodySize / 1000;
-      }
-      return sizes;
-    });
-    expect(kilobytes.js).toBeGreaterThan(0);
-    expect(kilobytes.js).toBeLessThan(160);
-    expect(kilobytes.css).toBeLessThan(40);
+    const first = await loadedSizes(page);
+    expect(first.js).toBeGreaterThan(0);
+    expect(first.js).toBeLessThan(130);
+    expect(first.css).toBeLessThan(40);
+
+    await page.goto(address);
+    await page.waitForLoadState('networkidle');
+    expect((await loadedSizes(page)).transferred).toBeLessThan(15);
   });
 }

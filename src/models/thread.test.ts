@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { config } from '@/config';
 import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
 
@@ -53,7 +52,7 @@ test('a consultation that nobody has accepted shows nobody, with the picture for
 });
 
 test('a message knows who sends it, and says its time in either unit', () => {
-  config.session.kind = 'stylers';
+  localStorage.setItem('kind', 'stylers');
   expect([new Message().get('sender'), new Message({ sender: 0 }).get('sender')]).toEqual([1, 0]);
   const noon = new Date(2026, 2, 5, 15, 7).getTime();
   for (const sent of [noon, noon / 1000]) expect(new Message({ sent }).sentFormatted()).toBe('03:07 pm');

@@ -10,10 +10,13 @@ export const currentAddress = (): string =>
     ? UrlManager.getPathUrl()
     : location.pathname.replace(/^\/+/, '/') + location.search;
 
+/** Whether a page is only there for getting in. */
+export const isEntrance = (path: string): boolean =>
+  /\/(login|register|(forgot|reset|create)-password)\/?$/.test(path);
+
 /** Where a sign-in returns to: a page of this site, unless it is the root or only there for getting in. */
 export function returnAddress(): string | undefined {
   const path = previousUrl?.split('?')[0] ?? '';
   const isOwnPage = /^\/[^/\\]/.test(path);
-  const isEntrance = /\/(login|register)\/?$/.test(path);
-  return isOwnPage && !isEntrance ? previousUrl! : undefined;
+  return isOwnPage && !isEntrance(path) ? previousUrl! : undefined;
 }

@@ -1,4 +1,5 @@
 import { config } from '@/config';
+import { endAccount } from '@/lib/account';
 import { phrases, t } from '@/lib/phrases';
 import { ResponseCache } from '@/lib/responseCache';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -46,7 +47,7 @@ export const CacheManager = {
   },
 
   clearSessionRelatedData(): void {
-    localStorage.clear();
+    endAccount();
     ResponseCache.clear();
   },
 };

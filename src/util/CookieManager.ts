@@ -1,10 +1,16 @@
+import { keep } from '@/lib/storage';
+
+/** The pages of the phone app keep no cookies; there they live here, as `[text, expiry]` by name. */
+const storageKey = 'cookies';
+
 export const CookieManager = {
   /** Adds a cookie that lives for this many seconds; one that exists stays as it is. */
   addCookie(name: string, value: string, lifetime: number, path = '/'): void {
     if (this.hasCookie(name)) return;
-    const expires = new Date(Date.now() + lifetime * 1000).toUTCString();
+    const expiresAt = Date.now() + lifetime * 1000;
     // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is missing in some phones' web views
-    document.cookie = `${name}=${value};expires=${expires};path=${path}`;
+    document.cookie = `${name}=${value};expires=${new Date(expiresAt).toUTCString()};path=${path}`;
+    if (!this.hasCookie(name)) keep(storageKey, JSON.stringify({ ...stored(), [name]: [value, expiresAt] }));
   },
 
   getCookie(name: string): { name: string; value: string } | undefined {
@@ -12,9 +18,14 @@ export const CookieManager = {
       const [key, value] = cookie.split('=');
       if (value !== undefined && key!.trim() === name) return { name, value: value.trim() };
     }
+    const [value, expiresAt] = stored()[name] ?? [];
+    if (value !== undefined && expiresAt! > Date.now()) return { name, value };
   },
 
   hasCookie(name: string): boolean {
     return !!this.getCookie(name);
   },
 };
+
+const stored = (): Record<string, [value: string, expiresAt: number]> =>
+  JSON.parse(localStorage.getItem(storageKey) ?? '{}');

@@ -5,8 +5,8 @@ import { api } from '@/lib/api';
 import { whileLoading } from '@/lib/loading';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import { currentAddress, returnAddress } from '@/navigation/returnAddress';
-import { OAuthClient, type SignInAnswer, type TokenAnswer } from '@/oauthclient';
+import { currentAddress, isEntrance, returnAddress } from '@/navigation/returnAddress';
+import { OAuthClient, openStart, type SignInAnswer, type TokenAnswer } from '@/oauthclient';
 import type { AppleSignIn } from '@/platform/phone';
 import type { AppleSignInRecord, GoogleClient } from '@/platform/signIn';
 import { PrivatedPages } from '@/screens';
@@ -31,6 +31,19 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   refreshOauthToken: (): Promise<void> => OAuthClient.refreshToken(),
 
   oauthLogout: (reload = true): void => OAuthClient.logout(reload),
+
+  /** A sign-in that ended with its tokens, since its tab was closed, gets the account that belongs to them. */
+  async finishSignIn(): Promise<void> {
+    const token = TokenManager.getToken();
+    if (token) await OAuthClient.whatAmI.check(token).catch(() => {});
+  },
+
+  /** Another tab has signed out, or somebody else in: this one starts again as theirs, where a page of the last one was. */
+  startAgain(): void {
+    const isPrivate = PrivatedPages.includes(app.actualPage?.name ?? '');
+    if (isPrivate || isEntrance(currentAddress().split('?')[0]!)) openStart();
+    else location.reload();
+  },
 
   async loginFb(redirectUrl?: string): Promise<void> {
     ConnectionManager.check();
@@ -115,7 +128,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   /** What follows every sign-in, once its tokens are stored. */
   async loginSuccess(data: SignInAnswer, redirectUrl?: string, params: PageParams = {}): Promise<void> {
     try {
-      config.session.kind = await whileLoading(OAuthClient.whatAmI.check(data.access_token));
+      await whileLoading(OAuthClient.whatAmI.check(data.access_token));
     } catch {
       ErrorManager.renderModalError(t('login.error.connection'));
       OAuthClient.logout(false);

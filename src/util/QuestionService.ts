@@ -6,6 +6,7 @@ import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import {
+  asNewQuestion,
   dropPendingQuestion,
   extendPendingQuestion,
   type PendingQuestion,
@@ -35,9 +36,14 @@ export const QuestionService = {
     }
     if (UserManager.hasHollenbyInsurance()) return record.questionId!;
     const url = withToken(api`/api/forum/questions/${record.questionId}.json`);
-    const { data } = await $.ajax({ url, type: 'PUT', data: record });
+    try {
+      await $.ajax({ url, type: 'PUT', data: record });
+    } catch (failure) {
+      if (isGone(failure as JQueryXHR)) return QuestionService.saveQuestion(asNewQuestion(record));
+      throw failure;
+    }
     storePendingQuestion(record);
-    return data.id;
+    return record.questionId!;
   },
 
   /** Sends the photos that this question doesn't have yet; tells the person when that fails. */
@@ -57,6 +63,7 @@ export const QuestionService = {
     } catch (failure) {
       const { rendered, ...record } = readPendingQuestion();
       if (rendered !== undefined) storePendingQuestion(record);
+      forgetIfGone(failure as JQueryXHR);
       explainRefusal(failure as JQueryXHR);
       return Promise.reject();
     }
@@ -94,7 +101,8 @@ async function submit(record: PendingQuestion): Promise<string | undefined> {
   }
   try {
     await QuestionService.uploadPictures(globalThis.questionPictures, id);
-  } catch {
+  } catch (failure) {
+    forgetIfGone(failure as JQueryXHR);
     return '/question/new/';
   }
   const option = Number(record.option);
@@ -102,6 +110,14 @@ async function submit(record: PendingQuestion): Promise<string | undefined> {
   const isFree = option !== QUESTION_TYPE_URGENT || record.covenda || record.membership;
   if (isFree) return publishOrCompare(record, id);
   return UserManager.hasHollenbyInsurance() ? chargeAndPublish(id) : `/question/payment/?id=${id}`;
+}
+
+/** The own API doesn't have the saved question any more, or not as this person's. */
+const isGone = ({ status }: { status: number }): boolean => [403, 404, 410].includes(status);
+
+/** The next try asks a new question. */
+function forgetIfGone(failure: { status: number }): void {
+  if (isGone(failure)) storePendingQuestion(asNewQuestion(readPendingQuestion()));
 }
 
 function categoryOf(option: number): string {
@@ -114,6 +130,7 @@ async function chargeAndPublish(id: number): Promise<string | undefined> {
   try {
     await $.get(withToken(api`/api/forum/questions/${id}/pay/stripe.json`));
   } catch (failure) {
+    forgetIfGone(failure as JQueryXHR);
     ErrorManager.renderErrorsInModal(metaOf(failure));
     LoggerManager.sendLog(insuredFailure, { response: metaOf(failure) });
     return;

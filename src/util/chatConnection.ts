@@ -1,4 +1,5 @@
 import { config } from '@/config';
+import { onAccountChange } from '@/lib/account';
 import { LoggerManager } from '@/util/LoggerManager';
 import { UserManager } from '@/util/UserManager';
 
@@ -11,6 +12,6 @@ export function openChatConnection(): void {
   manager.then(({ ChatConnectionManager }) => ChatConnectionManager.init()).catch(LoggerManager.send);
 }
 
-export function closeChatConnection(): void {
+onAccountChange(() => {
   manager?.then(({ ChatConnectionManager }) => ChatConnectionManager.close()).catch(() => {});
-}
+});

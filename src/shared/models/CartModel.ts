@@ -1,4 +1,5 @@
 import $ from 'jquery';
+import { onAccountChange } from '@/lib/account';
 import { commerce } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
 import { keep } from '@/lib/storage';
@@ -130,6 +131,8 @@ export class CartModel extends Model<Cart> {
     this.trigger('sync', this, answer);
   }
 }
+
+onAccountChange(CartModel.empty);
 
 /** A line may come with the table of all its product's variants; it keeps what its own are called. */
 function withVariantPairs(line: Attributes): Attributes {

@@ -1,4 +1,5 @@
 import $ from 'jquery';
+import { onAccountChange } from '@/lib/account';
 
 /** The question being asked, which the steps of the funnel pass on. It lives as long as the tab. */
 export interface PendingQuestion {
@@ -42,6 +43,16 @@ export function extendPendingQuestion(fields: PendingQuestion): void {
   storePendingQuestion({ ...readPendingQuestion(), ...fields });
 }
 
+/** The record of a question that the own API doesn't know, or no longer: sent again, it makes a new one. */
+export function asNewQuestion({
+  questionId,
+  isSaved,
+  rendered,
+  ...record
+}: PendingQuestion): PendingQuestion {
+  return record;
+}
+
 /** Remembers, also after a reload, that the own API has a photo of this question. */
 export function rememberSentPhoto(questionId: number): void {
   sessionStorage.setItem(photoKey, String(questionId));
@@ -55,3 +66,7 @@ export function dropPendingQuestion(): void {
   sessionStorage.removeItem(key);
   $('.e-pending-question-notification').remove();
 }
+
+onAccountChange(() => {
+  globalThis.questionPictures = undefined;
+});

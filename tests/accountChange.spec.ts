@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { fillLogin, people, signIn } from './support/signIn';
+
+const { emma, daniel } = people;
+const firstName = (page: Page) => page.getByLabel('Edit profile first name');
+const open = (page: Page, address: string) => page.evaluate((path) => void app.navigate(path), address);
+const pending = (page: Page) => page.evaluate(() => sessionStorage.getItem('pendingQuestion'));
+
+test('when somebody else signs in, no form, answer or question of the last one is left', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world, emma);
+  await page.goto('/profile/');
+  await page.evaluate(() =>
+    sessionStorage.setItem('pendingQuestion', '{"question":"Why?","questionId":3,"pet":301}'),
+  );
+  await page.getByRole('link', { name: 'Edit profile' }).click();
+  await firstName(page).fill('Emmeline');
+  await open(page, '/login/');
+  await fillLogin(page, daniel);
+  await expect(page).toHaveURL('/educational-center/questions/');
+  expect(await pending(page)).toBeNull();
+
+  await page.goBack();
+  await page.goBack();
+  await expect(page).toHaveURL('/profile/edit/');
+  await expect(firstName(page)).toHaveValue(daniel.first_name);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: `${daniel.first_name} ${daniel.last_name}` })).toBeVisible();
+  await expect(page.getByText(emma.first_name)).toHaveCount(0);
+});
+
+test('other tabs follow a sign-out and a sign-in', async ({ page, context, world }) => {
+  await signIn(page, world, emma);
+  await page.goto('/profile/edit/');
+  await firstName(page).fill('Emmeline');
+  await page.evaluate(() => sessionStorage.setItem('pendingQuestion', '{"question":"Why?","questionId":3}'));
+  const reader = await context.newPage();
+  await reader.goto('/about/');
+  const other = await context.newPage();
+  await other.goto('/settings/');
+  await other.locator('#settings_logout').click();
+  await expect(page).toHaveURL('/');
+  expect(await pending(page)).toBeNull();
+
+  await other.goto('/login/');
+  await fillLogin(other, daniel);
+  for (const tab of [page, reader]) {
+    await tab.getByRole('banner').getByRole('button', { name: 'account' }).click();
+    await expect(tab.getByRole('banner').getByRole('button', { name: 'Log out' })).toBeVisible();
+    expect(await tab.evaluate(() => JSON.parse(localStorage.getItem('user')!).id)).toBe(daniel.id);
+  }
+  await expect(reader).toHaveURL('/about/');
+});
+
+test('of the tabs that open when the tokens are due one renews them, for all', async ({
+  page,
+  context,
+  world,
+}) => {
+  await signIn(page, world, emma);
+  await page.goto('/about/');
+  await page.evaluate(() => localStorage.setItem('oauth_updated_at', '1'));
+  world.answer({ call: 'POST /oauth/v2/token', delay: 500 });
+  const tabs = [page, await context.newPage(), await context.newPage()];
+  await Promise.all(tabs.map((tab) => tab.goto('/settings/')));
+  for (const tab of tabs) await expect(tab.locator('#settings_logout')).toBeVisible();
+  expect(world.calls('POST /oauth/v2/token')).toHaveLength(1);
+});
+
+test('a saved question that is gone is asked as a new one', async ({ page, world }) => {
+  await signIn(page, world, emma);
+  await page.goto('/ask-an-expert/options/');
+  await page.evaluate(() => {
+    const record = { question: 'Why does she sneeze?', specialty: -1, questionId: 99_999, isSaved: true };
+    sessionStorage.setItem('pendingQuestion', JSON.stringify(record));
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await expect.poll(() => world.calls('POST /api/forum/questions')).toHaveLength(1);
+  await expect(page).toHaveURL(`/question/payment/?id=${world.questions.list.at(-1)!.id}`);
+});
