@@ -18,6 +18,7 @@ import { CameraManager } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
+import { sendForm as sendOnce } from '@/views/forms';
 import { QuestionPhotoView } from '@/views/QuestionPhotoView';
 import { TextareaInputView } from '@/views/textareaInputView';
 import './questionForm.scss';
@@ -124,13 +125,10 @@ export class NewAskAVetQuestionComponent extends PageView {
     this.togglePictures();
   }
 
-  getData(event: JQuery.Event): false {
-    event.preventDefault();
-    this.$(':focus').trigger('blur');
-    ErrorManager.clearErrors();
+  getData(event: JQuery.TriggeredEvent): Promise<void> {
+    const question = String(this.$('.e-message-textarea').val());
     const specialty = this.$('#tessaron_form_specialty').val() as string;
-    this.sendForm(String(this.$('.e-message-textarea').val()), specialty);
-    return false;
+    return sendOnce(event, { send: () => this.sendForm(question, specialty) });
   }
 
   /** Hands the question over to the next step; a form without a list of specialties gives none. */
