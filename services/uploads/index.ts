@@ -1,10 +1,5 @@
+import type { Picture } from '@/records/picture';
 import { type Call, refuse, routes } from '../http.ts';
-
-/** A picture as the own API names it in its answers. */
-export interface Picture {
-  file: string;
-  thumbnails: Record<'small' | 'medium' | 'normal' | 'big', string>;
-}
 
 /** Keeps the file of an upload's field: `const photo = receivePicture(c, 'file')`. */
 export function receivePicture(c: Call, field: string): number {

@@ -25,7 +25,11 @@ test.each<{ user: object; has: boolean }>([
 });
 
 test('the ask-a-vet pages see the flags of an owner with a practice, but no sponsor', () => {
-  UserManager.saveUser({ has_wellness_plan: true, has_membership: true, practice: { id: 4 } });
+  UserManager.saveUser({
+    has_wellness_plan: true,
+    has_membership: true,
+    practice: { id: 4, name: 'Willow Vets' },
+  });
   expect(UserManager.getAskAVetInformation()).toMatchObject({ hasWellnessPlan: true, isSponsored: false });
   expect(UserManager.isAskAVetSponsored(1)).toBe(true);
 });

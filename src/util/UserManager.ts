@@ -1,24 +1,11 @@
 import { type AccountKind, config } from '@/config';
 import { api, get, send } from '@/lib/api';
+import type { AccountRecord } from '@/records/account';
 import { TokenManager } from '@/tokenmanager';
 import { CacheManager } from '@/util/CacheManager';
 
-/** The account record, as the own API's profile answer gives it. */
-export interface User {
-  id?: number;
-  first_name?: string;
-  last_name?: string;
-  email?: string;
-  phone_number?: string;
-  country?: string;
-  zip_code?: string;
-  practice?: { id: number; name?: string } | null;
-  has_covenda_insurance?: boolean;
-  has_hollenby_insurance?: boolean;
-  has_membership?: boolean;
-  has_wellness_plan?: boolean;
-  wellness_setup_complete?: boolean;
-}
+/** The stored account record; an early or older one can lack some of it. */
+export type User = Partial<AccountRecord>;
 
 type Flag =
   | 'has_covenda_insurance'

@@ -1,4 +1,5 @@
-import { type Sponsor, Sponsors } from '@/models/sponsors';
+import { Sponsors } from '@/models/sponsors';
+import type { Sponsor } from '@/records/sponsor';
 import { CacheManager } from '@/util/CacheManager';
 
 const storageKey = 'sponsors';

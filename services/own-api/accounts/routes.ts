@@ -1,3 +1,4 @@
+import type { AccountRecord } from '@/records/account';
 import { loadSettings } from '../../../tools/settings.ts';
 import {
   answer,
@@ -88,7 +89,6 @@ signedIn.post('/api/users/me/zipcode', (c) => {
   return answer(c, {});
 });
 
-/** What an account's owner may read of it. */
-export function accountRecord({ password, kind, ...record }: Account) {
+export function accountRecord({ password, kind, ...record }: Account): AccountRecord {
   return record;
 }

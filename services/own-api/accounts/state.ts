@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import type { AccountRecord } from '@/records/account';
 import { type Clock, DAY } from '../../clock.ts';
 import { newId, Records } from '../../records.ts';
 import { people } from '../../seeds/people.ts';
@@ -14,23 +15,10 @@ export const members: Members = {
   accounts: createAccounts,
 };
 
-/** The account record that the profile answer gives, with what signs its owner in. */
-export interface Account {
-  id: number;
+/** The account record, with what signs its owner in. */
+export interface Account extends AccountRecord {
   kind: 'users' | 'stylers';
-  email: string;
   password: string;
-  first_name: string;
-  last_name: string;
-  phone_number: string;
-  country: string;
-  zip_code: string;
-  practice: { id: number; name: string } | null;
-  has_covenda_insurance: boolean;
-  has_hollenby_insurance: boolean;
-  has_membership: boolean;
-  has_wellness_plan: boolean;
-  wellness_setup_complete: boolean;
 }
 
 /** An account needs a name and a way in; the rest has an everyday value. */

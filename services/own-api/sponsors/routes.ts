@@ -1,3 +1,4 @@
+import type { Sponsor } from '@/records/sponsor';
 import { answer, routes } from '../../http.ts';
 import { picture } from '../../uploads/index.ts';
 
@@ -5,9 +6,11 @@ import { picture } from '../../uploads/index.ts';
 export const open = routes();
 
 open.get('/api/sponsors', (c) => {
-  const list = c.var.world.sponsors.map(({ logo, ...sponsor }) => ({
-    ...sponsor,
-    ...(logo && { image: picture(c, logo) }),
-  }));
+  const list = c.var.world.sponsors.map(
+    ({ logo, ...sponsor }): Sponsor => ({
+      ...sponsor,
+      ...(logo && { image: picture(c, logo) }),
+    }),
+  );
   return answer(c, list);
 });

@@ -1,8 +1,9 @@
+import type { Sponsor } from '@/records/sponsor';
 import type { Members, World } from '../../world.ts';
 
 declare module '../../world.ts' {
   interface World {
-    sponsors: Sponsor[];
+    sponsors: KeptSponsor[];
   }
 }
 
@@ -10,23 +11,15 @@ export const members: Members = {
   sponsors: createSponsors,
 };
 
-export interface Sponsor {
-  name: string;
-  logo?: number;
-  disclaimer?: string;
-  show_disclaimer?: boolean;
-  disclaimer_footer?: string;
-  show_disclaimer_footer?: boolean;
-  question?: { id: number };
-  article?: { id: number };
-}
+/** Keeps the number of its picture among the uploads. */
+type KeptSponsor = Omit<Sponsor, 'image'> & { logo?: number };
 
 const fernhillLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 60" width="400" height="120">
   <path d="M8 28h44l-6 20H14z" fill="#f7a212"/><path d="M12 28c1-10 8-14 18-14s17 4 18 14z" fill="#8a4b24"/>
   <text x="64" y="41" font-family="system-ui, sans-serif" font-size="28" font-weight="700" fill="#123f37">Fernhill</text></svg>`;
 
 /** Fernhill, who makes dog food, pays for the answer on a dog's weight. */
-function createSponsors({ uploads }: World): Sponsor[] {
+function createSponsors({ uploads }: World): KeptSponsor[] {
   return [
     {
       name: 'Fernhill',

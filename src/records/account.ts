@@ -1,0 +1,16 @@
+/** What its owner may read of an account. */
+export interface AccountRecord {
+  id: number;
+  email: string;
+  first_name: string;
+  last_name: string;
+  phone_number: string;
+  country: string;
+  zip_code: string;
+  practice: { id: number; name: string } | null;
+  has_covenda_insurance: boolean;
+  has_hollenby_insurance: boolean;
+  has_membership: boolean;
+  has_wellness_plan: boolean;
+  wellness_setup_complete: boolean;
+}

@@ -1,0 +1,13 @@
+import type { Picture } from '@/records/picture';
+
+/** Sponsors a question, an article or both. */
+export interface Sponsor {
+  name: string;
+  image?: Picture;
+  disclaimer?: string;
+  show_disclaimer?: boolean;
+  disclaimer_footer?: string;
+  show_disclaimer_footer?: boolean;
+  question?: { id: number };
+  article?: { id: number };
+}
