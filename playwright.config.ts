@@ -5,12 +5,14 @@ import { findBrowser } from './tools/browser.mjs';
 export default defineConfig({
   testDir: 'tests',
   testMatch: '**/*.spec.ts',
+  outputDir: process.env.BRINDLO_DIST ? `${process.env.BRINDLO_DIST}-results` : 'test-results',
   fullyParallel: true,
-  workers: 4,
+  workers: '75%',
   // A busy build machine may miss a deadline once; the report names such a test as flaky.
   retries: process.env.CI ? 1 : 0,
-  timeout: 30_000,
-  expect: { timeout: 7_000 },
+  // Long enough for a machine with all cores busy; who waits for what is there loses no time.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   reporter: [['list']],
   use: {
     launchOptions: {
@@ -23,6 +25,7 @@ export default defineConfig({
       ],
     },
     viewport: { width: 1280, height: 800 },
-    trace: 'retain-on-failure',
+    // Recording slows every journey: `npx playwright test --trace on` has one on demand.
+    trace: 'on-first-retry',
   },
 });

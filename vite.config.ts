@@ -1,7 +1,8 @@
 import process from 'node:process';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
-import { phonePage, phrases, settings, templates } from './tools/vitePlugins.ts';
+import { preloads } from './tools/preloads.ts';
+import { contentPolicy, phonePage, phrases, settings, templates } from './tools/vitePlugins.ts';
 
 const inFolder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -10,8 +11,10 @@ export default defineConfig(({ mode }) => {
   const folder = process.env.BRINDLO_DIST ?? 'dist';
   return {
     base: phone ? './' : '/',
+    // Builds into folders of their own may run side by side.
+    cacheDir: `node_modules/.vite/${folder.replace(/\W+/g, '-')}`,
     resolve: { alias: { '@': inFolder('./src') } },
-    plugins: [templates(), phrases(), settings(), ...(phone ? [phonePage()] : [])],
+    plugins: [templates(), phrases(), settings(), phone ? phonePage() : preloads(), contentPolicy()],
     css: {
       preprocessorOptions: {
         scss: { quietDeps: true, silenceDeprecations: ['import', 'global-builtin', 'color-functions'] },

@@ -7,6 +7,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
+import { etag } from 'hono/etag';
 import { loadSettings, type Settings, writeSettings } from '../tools/settings.ts';
 import { ads } from './ads/index.ts';
 import { analytics } from './analytics/index.ts';
@@ -132,13 +133,19 @@ function builtSite(services: Services): Listener {
   const root = process.env.BRINDLO_DIST ?? 'dist';
   const app = new Hono();
   app.use(compress());
+  // The names of built files change with their contents. Whatever else there is may change under its name.
+  const forever = 'public, max-age=31536000, immutable';
+  app.get('/assets/*', serveStatic({ root, onFound: (_path, c) => c.header('Cache-Control', forever) }));
+  app.use(etag(), async (c, next) => {
+    c.header('Cache-Control', 'no-cache');
+    await next();
+  });
   const hostPage = async (name: string) =>
     writeSettings(
       await readFile(`${root}/${name}`, 'utf8'),
       loadSettings('local', services.origin, services.settings),
     );
   app.get('/:page{[\\w-]+\\.html}', async (c) => c.html(await hostPage(c.req.param('page'))));
-  app.get('/assets/*', serveStatic({ root }));
   app.get('/:file{.+\\.\\w+}', serveStatic({ root }));
   app.get('*', async (c) => c.html(await hostPage('index.html')));
   return getRequestListener(app.fetch);

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
 import { compileTemplate } from './compileTemplate.ts';
@@ -26,12 +27,14 @@ export function templates(): Plugin {
   return {
     name: 'templates',
     enforce: 'pre',
-    load(id) {
-      const [file, query] = id.split('?');
-      if (query !== 'template' || !file) return null;
-      this.addWatchFile(file);
-      const text = drawIcons(readFileSync(file, 'utf8'), file).replace(/^\s+/gm, '');
-      return compileTemplate(text, file);
+    load: {
+      filter: { id: /\.html\?template$/ },
+      handler(id) {
+        const file = id.replace('?template', '');
+        this.addWatchFile(file);
+        const text = drawIcons(readFileSync(file, 'utf8'), file).replace(/^\s+/gm, '');
+        return compileTemplate(text, file);
+      },
     },
   };
 }
@@ -73,5 +76,22 @@ export function phonePage(): Plugin {
         .replace(/<script type="module" crossorigin/g, '<script defer')
         .replace(/ crossorigin(?=[ >])/g, '')
         .replace(/window\.assets_url = '\/'/, "window.assets_url = ''"),
+  };
+}
+
+/** The content policy lets only those inline scripts run that the host page came with. */
+export function contentPolicy(): Plugin {
+  return {
+    name: 'content-policy',
+    enforce: 'post',
+    transformIndexHtml: {
+      order: 'post',
+      handler(page) {
+        const hashes = [...page.matchAll(/<script>([\s\S]*?)<\/script>/g)].map(
+          ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
+        );
+        return page.replace("'own-scripts'", hashes.join(' '));
+      },
+    },
   };
 }

@@ -17,6 +17,7 @@ const videoTag = /\[video=(?:youtube|vimeo)\]\(https?:\/\/[^)]*\)/;
 
 /** The steps from an editor's text to its markup, around the conversion itself. None of them cleans. */
 export const MarkdownManager = {
+  /** A page with editors' texts waits for it; else the converter comes when the browser is idle. */
   async start(): Promise<void> {
     try {
       ({ markdownRenderer: globalThis.markdownRenderer } = await import('@/lib/markdownRenderer'));
