@@ -3,7 +3,6 @@ import { hideDialog } from '@/lib/dialogs';
 import { phone } from '@/platform/phone';
 import { AsideManager } from '@/util/AsideManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { ErrorManager } from '@/util/ErrorManager';
 import { MiscManager } from '@/util/MiscManager';
 
 const { isAndroid, isAndroidApp, isIOS, isIosApp } = DeviceDetectionManager;
@@ -101,7 +100,6 @@ function followRouterLink(event: JQuery.TriggeredEvent): void {
   const href = link.attr('href');
   if (!href || outsideAddress.test(href)) return;
   event.preventDefault();
-  ErrorManager.clearBanner();
   const params = { transition: link.data('transition') ?? 'slide' };
   app.navigate(href, { replace: Boolean(link.data('replace')), params });
 }

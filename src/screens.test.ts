@@ -25,20 +25,13 @@ test('the page table names 134 pages, three of them in two groups', async () => 
   }
 });
 
-test('layout lists name paths', async () => {
-  const screens = await read();
-  expect(screens.Landings).toHaveLength(18);
-  expect(screens.HasHeaders).toHaveLength(21);
-  expect(screens.HasFooters).toHaveLength(23);
-  expect(screens.NoAds).toHaveLength(23);
-  expect(screens.HasFreeShippingBannerPages).toEqual([]);
-  expect([...screens.FloatingPages].sort()).toEqual([
-    '/become-a-house-call-veterinarian/',
-    '/login/',
-    '/register/',
-    '/thanks-for-subscribing/',
-  ]);
-  expect(screens.Landings).toContain('/');
+test('every page that is written can be loaded', async () => {
+  const { Pages } = await read();
+  const { pageModules } = await import('@/navigation/pageModules');
+  const files = Object.keys(import.meta.glob('/src/{modules,pages}/**/*.ts'));
+  const written = Pages.map((id) => `/src/${id}.ts`).filter((file) => files.includes(file));
+  expect(written).toContain('/src/modules/login/LoginPage.ts');
+  expect(written.filter((file) => !pageModules[file])).toEqual([]);
 });
 
 test('a toggle brings its pages', async () => {

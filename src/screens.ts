@@ -1,25 +1,37 @@
 import { config, type Toggle } from '@/config';
 
 /** What a screen's line says about it. A toggle's name: the page exists while that toggle is on. */
-type Mark =
+export type Mark =
   | Toggle
   /** Needs a signed-in user. */
   | 'private'
-  /** Laid out over the full page, and without the header's back button. */
+  /** A full page has the window to itself: no aside, and no header or footer unless marked so. A landing is one, without a back button. */
   | 'landing'
-  /** A full page that keeps the header, or the footer. */
+  | 'full'
   | 'header'
   | 'footer'
   /** The page floats over the whole window. */
   | 'floating'
-  /** The free-shipping banner shows here and on every page below. */
+  /** The header has no back button here; or not on the page that follows this one. */
+  | 'noBack'
+  | 'noBackTo'
+  /** The phone app's tab bar is away. */
+  | 'noTabs'
   | 'freeShipping'
+  /** In place of the default aside: nothing, a table of contents, the page's filters, or the component of this name. */
+  | `aside:${'none' | 'breed' | 'condition' | 'filters' | `${string}${'Component' | 'View'}`}`
   | 'noAds'
+  /** The page has banners even without a record, and always those of this category. */
+  | `ads:${string}`
   /** Search engines may list the page and follow its links; 'follow': only follow them. */
   | 'index'
   | 'follow'
-  /** The page writes its own title and description once it has its content. */
-  | 'ownHead';
+  /** The page writes its own title and description, its own robots tag, or its own canonical address when it has its content. */
+  | 'ownHead'
+  | 'ownRobots'
+  | 'ownAddress'
+  /** Its canonical address ends with the slug of its record. */
+  | 'slugAddress';
 
 type Screen = [name: string, module: string, ...marks: Mark[]];
 
@@ -35,13 +47,13 @@ const screens: Screen[] = [
   ['what-to-do-next',                                'pages/whatToDoNext',                                                             'private'],
 
   // Signing in and up
-  ['login',                                          'modules/login/LoginPage',                                                        'landing', 'floating', 'index'],
-  ['register',                                       'pages/register',                                                                 'landing', 'floating', 'index'],
-  ['user/register',                                  'pages/userRegister',                                                             'index'],
-  ['expert/register',                                'modules/expert/expertRegister/ExpertRegisterPage'],
-  ['covenda/register',                               'pages/covendaRegister',                                                          'follow'],
+  ['login',                                          'modules/login/LoginPage',                                                        'landing', 'floating', 'noBack', 'noBackTo', 'noTabs', 'index'],
+  ['register',                                       'pages/register',                                                                 'landing', 'floating', 'noTabs', 'index'],
+  ['user/register',                                  'pages/userRegister',                                                             'noBack', 'noTabs', 'index'],
+  ['expert/register',                                'modules/expert/expertRegister/ExpertRegisterPage',                               'noTabs'],
+  ['covenda/register',                               'pages/covendaRegister',                                                          'noTabs', 'follow'],
   ['user/request-invite',                            'pages/userRequestInvite'],
-  ['forgot-password',                                'pages/forgotPassword',                                                           'index'],
+  ['forgot-password',                                'pages/forgotPassword',                                                           'noTabs', 'index'],
   ['reset-password',                                 'pages/resetPassword',                                                            'index'],
   ['create-password',                                'modules/brindlo/pages/createPassword/createPassword',                            'landing', 'header', 'footer', 'noAds'],
 
@@ -49,7 +61,7 @@ const screens: Screen[] = [
   ['profile',                                        'modules/profile/privateProfile/PrivateProfilePage',                              'private'],
   ['profile/edit',                                   'modules/profile/editUserProfile/EditUserProfilePage',                            'private'],
   ['user/profile',                                   'modules/profile/userProfile/UserProfilePage',                                    'private'],
-  ['expert/profile',                                 'modules/expert/expertProfile/ExpertProfilePage',                                 'index', 'ownHead'],
+  ['expert/profile',                                 'modules/expert/expertProfile/ExpertProfilePage',                                 'ads:profile', 'index', 'ownHead', 'ownRobots'],
   ['settings',                                       'pages/settings',                                                                 'private'],
   ['profile/shipping-billing',                       'pages/myAccount/shippingAndBillingInformations',                                 'private'],
   ['profile/address/shipping/new',                   'pages/myAccount/newAddress',                                                     'private'],
@@ -59,7 +71,7 @@ const screens: Screen[] = [
   ['profile/payment-method/new',                     'pages/myAccount/newPaymentMethod',                                               'private'],
 
   // Pets
-  ['pet/new',                                        'modules/pet/newPet/NewPetPage',                                                  'private'],
+  ['pet/new',                                        'modules/pet/newPet/NewPetPage',                                                  'private', 'noBack'],
   ['pet/profile',                                    'modules/pet/petProfile/PetProfilePage',                                          'private'],
   ['pet/profile/edit',                               'modules/pet/editPet/EditPetPage',                                                'private'],
   ['pet/medicalhistory',                             'modules/medical/medicalHistories/MedicalHistoriesPage',                          'private'],
@@ -77,19 +89,19 @@ const screens: Screen[] = [
 
   // Asking a question
   ['pet/choose',                                     'modules/ask-a-vet/choosePet/ChoosePetPage',                                      'private'],
-  ['ask-an-expert/options',                          'modules/ask-a-vet/askAVetOptions/AskAVetOptionsPage',                            'private'],
+  ['ask-an-expert/options',                          'modules/ask-a-vet/askAVetOptions/AskAVetOptionsPage',                            'private', 'aside:none'],
   ['question/new',                                   'modules/questions/newQuestion/NewQuestionPage',                                  'index'],
   ['ask-an-expert',                                  'modules/questions/newQuestion/NewQuestionPage',                                  'follow'],
   ['similar-questions',                              'modules/questions/similarQuestions/SimilarQuestionsPage',                        'private'],
   ['question/related',                               'modules/questions/relatedQuestions/RelatedQuestionsPage',                        'private'],
-  ['question',                                       'modules/questions/question/QuestionPage',                                        'index', 'ownHead'],
+  ['question',                                       'modules/questions/question/QuestionPage',                                        'index', 'ownHead', 'ownRobots', 'ownAddress'],
   ['question/sent',                                  'modules/questions/questionSent/QuestionSentPage',                                'private'],
-  ['question/payment',                               'pages/payment',                                                                  'private'],
+  ['question/payment',                               'pages/payment',                                                                  'private', 'noBack'],
 
   // Experts
-  ['expert/profile',                                 'modules/expert/expertProfile/ExpertProfilePage',                                 'index', 'ownHead'],
-  ['expert/register',                                'modules/expert/expertRegister/ExpertRegisterPage'],
-  ['expert/request-invite',                          'modules/expert/expertRequest/ExpertRequestInvitePage',                           'index'],
+  ['expert/profile',                                 'modules/expert/expertProfile/ExpertProfilePage',                                 'ads:profile', 'index', 'ownHead', 'ownRobots'],
+  ['expert/register',                                'modules/expert/expertRegister/ExpertRegisterPage',                               'noTabs'],
+  ['expert/request-invite',                          'modules/expert/expertRequest/ExpertRequestInvitePage',                           'noTabs', 'index'],
   ['experts/choose',                                 'modules/expert/chooseExpert/ChooseExpertPage',                                   'private'],
   ['dashboard',                                      'pages/dashboard',                                                                'private'],
   ['become-an-expert',                               'modules/expert/becomeAnExpert/BecomeAnExpertPage',                               'landing', 'header', 'footer', 'index'],
@@ -97,52 +109,52 @@ const screens: Screen[] = [
   ['vet-terms',                                      'pages/vetTerms',                                                                 'index'],
 
   // Consultations
-  ['consultations',                                  'modules/consultations/pubnub/textConsultation/ConsultationsPage',                'private'],
-  ['consultation',                                   'modules/consultations/pubnub/textConsultation/ConsultationPage',                 'private'],
-  ['consultation/new',                               'modules/consultations/newConsultation/NewConsultationPage',                      'private'],
-  ['consultation/payment',                           'pages/payment',                                                                  'private'],
-  ['call/payment',                                   'pages/payment',                                                                  'private'],
-  ['call/confirmation',                              'pages/callConfirmation',                                                         'private'],
+  ['consultations',                                  'modules/consultations/pubnub/textConsultation/ConsultationsPage',                'private', 'ads:profile'],
+  ['consultation',                                   'modules/consultations/pubnub/textConsultation/ConsultationPage',                 'private', 'noTabs'],
+  ['consultation/new',                               'modules/consultations/newConsultation/NewConsultationPage',                      'private', 'noTabs'],
+  ['consultation/payment',                           'pages/payment',                                                                  'private', 'noBack', 'noTabs'],
+  ['call/payment',                                   'pages/payment',                                                                  'private', 'noBack'],
+  ['call/confirmation',                              'pages/callConfirmation',                                                         'private', 'aside:none'],
 
   // Search in the educational centre
-  ['search',                                         'modules/educational-center/home/EducationalCenterHomePage',                      'follow'],
-  ['search/questions',                               'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/articles',                                'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/experts',                                 'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/breeds',                                  'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/conditions',                              'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/medications',                             'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/canigive',                                'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/cat',                                     'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/dog',                                     'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/fish',                                    'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/reptile',                                 'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/bird',                                    'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
-  ['search/small-animal',                            'modules/educational-center/home/EducationalCenterHomePage',                      'index'],
+  ['search',                                         'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'follow'],
+  ['search/questions',                               'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/articles',                                'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/experts',                                 'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/breeds',                                  'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/conditions',                              'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/medications',                             'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/canigive',                                'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/cat',                                     'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/dog',                                     'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/fish',                                    'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/reptile',                                 'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/bird',                                    'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
+  ['search/small-animal',                            'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
 
   // Reading
-  ['educational-center',                             'modules/coe/home/CoeHomePage',                                                   'footer', 'index', 'ownHead'],
-  ['educational-center/categories',                  'modules/coe/category/CoeCategoryPage',                                           'footer', 'index', 'ownHead'],
-  ['educational-center/categories/subcategory',      'modules/coe/subcategory/CoeSubcategoryPage',                                     'footer', 'index', 'ownHead'],
-  ['article',                                        'modules/articles/article/ArticlePage',                                           'index', 'ownHead'],
-  ['breed',                                          'modules/breeds/breed/BreedPage',                                                 'index', 'ownHead'],
-  ['condition',                                      'pages/condition',                                                                'index', 'ownHead'],
+  ['educational-center',                             'modules/coe/home/CoeHomePage',                                                   'full', 'header', 'footer', 'aside:EducationalCenterFiltersView', 'index', 'ownHead'],
+  ['educational-center/categories',                  'modules/coe/category/CoeCategoryPage',                                           'full', 'header', 'footer', 'aside:EducationalCenterFiltersView', 'index', 'ownHead'],
+  ['educational-center/categories/subcategory',      'modules/coe/subcategory/CoeSubcategoryPage',                                     'full', 'header', 'footer', 'aside:EducationalCenterFiltersView', 'index', 'ownHead'],
+  ['article',                                        'modules/articles/article/ArticlePage',                                           'index', 'ownHead', 'ownRobots', 'slugAddress'],
+  ['breed',                                          'modules/breeds/breed/BreedPage',                                                 'aside:breed', 'index', 'ownHead'],
+  ['condition',                                      'pages/condition',                                                                'aside:condition', 'index', 'ownHead'],
   ['medication',                                     'modules/medications/medication/MedicationPage',                                  'index', 'ownHead'],
   ['canigive',                                       'modules/canigive/canigive/CanigivePage',                                         'index', 'ownHead'],
-  ['feed',                                           'modules/feed/feed/FeedPage',                                                     'follow'],
+  ['feed',                                           'modules/feed/feed/FeedPage',                                                     'aside:none', 'ads:myfeed', 'follow'],
   ['symptom-checker',                                'pages/symptomChecker',                                                           'index'],
 
   // Questionnaire tools
   ['kibblewise',                                     'modules/kibblewise/home/KibblewiseHomePage',                                     'landing', 'header', 'footer', 'noAds'],
-  ['kibblewise/question',                            'modules/kibblewise/question/QuestionPage',                                       'header', 'footer', 'noAds'],
-  ['kibblewise/results',                             'modules/kibblewise/results/ResultsPage',                                         'header', 'footer', 'noAds'],
-  ['healthy-weight-calculator',                      'modules/healthy-weight-calculator/home/HealthyWeightCalculatorHomePage',         'index'],
+  ['kibblewise/question',                            'modules/kibblewise/question/QuestionPage',                                       'full', 'header', 'footer', 'noAds'],
+  ['kibblewise/results',                             'modules/kibblewise/results/ResultsPage',                                         'header', 'footer', 'aside:filters', 'noAds'],
+  ['healthy-weight-calculator',                      'modules/healthy-weight-calculator/home/HealthyWeightCalculatorHomePage',         'ads:healthy-weight-calculator', 'index'],
   ['healthy-weight-calculator/question',             'modules/healthy-weight-calculator/question/HealthyWeightCalculatorQuestionPage'],
   ['healthy-weight-calculator/results',              'modules/healthy-weight-calculator/result/HealthyWeightCalculatorResultsPage'],
 
   // Practices and appointments
   ['practices',                                      'modules/practice/practices/PracticesPage',                                       'private'],
-  ['practices/match',                                'modules/practice/searchPractice/SearchPracticesPage',                            'private'],
+  ['practices/match',                                'modules/practice/searchPractice/SearchPracticesPage',                            'private', 'noBack'],
   ['practices/search',                               'modules/practice/searchPractice/SearchPracticesPage',                            'private'],
   ['practice',                                       'modules/practice/practice/PracticePage',                                         'index', 'ownHead'],
   ['pet/appointments',                               'modules/appointments/home/AppointmentsPage',                                     'private'],
@@ -158,47 +170,47 @@ const screens: Screen[] = [
   ['membership',                                     'modules/membership/home/HomePage',                                               'landing', 'header', 'footer', 'index'],
   ['membership/thank-you',                           'modules/membership/thank-you/ThankYouPage',                                      'private', 'landing', 'header', 'footer', 'follow'],
   ['membership/enroll-in-store',                     'modules/membership/home/HomePage',                                               'landing', 'header', 'footer'],
-  ['membership/dashboard',                           'modules/membership/dashboard/DashboardPage',                                     'private'],
+  ['membership/dashboard',                           'modules/membership/dashboard/DashboardPage',                                     'private', 'aside:MembershipAsideComponent'],
   ['membership/card/new',                            'modules/membership/new-card/NewCardPage',                                        'private'],
-  ['membership/payment/update',                      'modules/membership/update-payment/UpdatePaymentPage',                            'private'],
+  ['membership/payment/update',                      'modules/membership/update-payment/UpdatePaymentPage',                            'private', 'aside:none'],
 
   // Wellness plan
   ['hollenby-pet-wellness-plan',                     'modules/wellness-plan/home/HomePage',                                            'landing', 'header', 'footer', 'noAds', 'index'],
-  ['hollenby-pet-wellness-plan/dashboard',           'modules/wellness-plan/dashboard/DashboardPage',                                  'private', 'header', 'footer', 'noAds'],
-  ['hollenby-pet-wellness-plan/submit-claim',        'modules/wellness-plan/submit-claim/SubmitClaimPage',                             'private', 'header', 'footer', 'noAds'],
+  ['hollenby-pet-wellness-plan/dashboard',           'modules/wellness-plan/dashboard/DashboardPage',                                  'private', 'header', 'footer', 'aside:WellnessDashboardAsideComponent', 'noAds'],
+  ['hollenby-pet-wellness-plan/submit-claim',        'modules/wellness-plan/submit-claim/SubmitClaimPage',                             'private', 'header', 'footer', 'aside:WellnessDashboardAsideComponent', 'noAds'],
   ['hollenby-pet-wellness-plan/claim',               'modules/wellness-plan/claim-detail/ClaimDetailPage',                             'private', 'landing', 'header', 'footer', 'noAds'],
   ['hollenby-pet-wellness-plan/claims',              'modules/wellness-plan/claims-history/ClaimsHistoryPage',                         'private', 'landing', 'header', 'footer', 'noAds'],
-  ['hollenby-pet-wellness-plan/thank-you',           'modules/wellness-plan/thank-you/ThankYouPage',                                   'private', 'header', 'footer'],
-  ['hollenby-pet-wellness-plan/onboarding',          'modules/wellness-plan/onboarding/OnboardingPage',                                'private', 'header', 'noAds'],
-  ['hollenby-pet-wellness-plan/onboarding/finished', 'modules/wellness-plan/onboarding-finished/FinishedPage',                         'private', 'header', 'footer', 'noAds'],
+  ['hollenby-pet-wellness-plan/thank-you',           'modules/wellness-plan/thank-you/ThankYouPage',                                   'private', 'header', 'footer', 'aside:none', 'noAds'],
+  ['hollenby-pet-wellness-plan/onboarding',          'modules/wellness-plan/onboarding/OnboardingPage',                                'private', 'full', 'header', 'noAds'],
+  ['hollenby-pet-wellness-plan/onboarding/finished', 'modules/wellness-plan/onboarding-finished/FinishedPage',                         'private', 'full', 'header', 'footer', 'noAds'],
 
   // Orders
-  ['order-history',                                  'modules/shop/history/HistoryPage',                                               'noAds'],
-  ['shop/order',                                     'modules/shop/order/OrderPage',                                                   'noAds'],
-  ['shop/shipping-address',                          'modules/shop/shippingAddress/ShippingAddressPage',                               'noAds'],
-  ['shop/shipping-address/update',                   'modules/shop/shippingAddress/ShippingAddressPage',                               'noAds'],
-  ['shop/shipping-address/edit',                     'modules/shop/checkout/NewShippingAddressPage',                                   'noAds'],
-  ['shop/shipping-address/update/new',               'modules/shop/shippingAddress/ShippingAddressPage',                               'noAds'],
-  ['shop/shipping-address/new',                      'modules/shop/checkout/NewShippingAddressPage',                                   'noAds'],
+  ['order-history',                                  'modules/shop/history/HistoryPage',                                               'aside:none', 'noAds'],
+  ['shop/order',                                     'modules/shop/order/OrderPage',                                                   'aside:none', 'noAds'],
+  ['shop/shipping-address',                          'modules/shop/shippingAddress/ShippingAddressPage',                               'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/shipping-address/update',                   'modules/shop/shippingAddress/ShippingAddressPage',                               'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/shipping-address/edit',                     'modules/shop/checkout/NewShippingAddressPage',                                   'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/shipping-address/update/new',               'modules/shop/shippingAddress/ShippingAddressPage',                               'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/shipping-address/new',                      'modules/shop/checkout/NewShippingAddressPage',                                   'aside:OrderSummaryComponent', 'noAds'],
   ['auto-delivery/subscriptions',                    'modules/autoDelivery/subscriptions/subscriptions',                               'private'],
 
   // The shop
-  ['shop',                                           'modules/shop/home/ShopHomePage',                                                 'SHOP', 'freeShipping', 'noAds', 'index'],
-  ['shop/categories',                                'modules/shop/categories/CategoriesPage',                                         'SHOP', 'noAds', 'index'],
-  ['shop/brands',                                    'modules/shop/brands/BrandsPage',                                                 'SHOP', 'noAds', 'index'],
-  ['shop/catalog',                                   'modules/shop/catalog/CatalogPage',                                               'SHOP', 'noAds', 'index'],
-  ['shop/catalog/search',                            'modules/shop/search/SearchPage',                                                 'SHOP', 'noAds'],
-  ['shop/product',                                   'modules/shop/product/ProductPage',                                               'SHOP', 'noAds', 'index'],
-  ['shop/cart',                                      'modules/shop/cart/CartPage',                                                     'SHOP', 'noAds'],
-  ['shop/login',                                     'modules/login/LoginPage',                                                        'SHOP', 'landing', 'floating', 'noAds'],
-  ['shop/payment',                                   'modules/shop/payment/paymentMethodPage/PaymentMethodPage',                       'SHOP', 'noAds'],
-  ['shop/payment/update',                            'modules/shop/payment/paymentMethodPage/PaymentMethodPage',                       'SHOP', 'noAds'],
-  ['shop/payment/new',                               'modules/shop/payment/newPaymentMethodPage/NewPaymentMethodPage',                 'SHOP', 'noAds'],
-  ['shop/payment/update/new',                        'modules/shop/payment/newPaymentMethodPage/NewPaymentMethodPage',                 'SHOP', 'noAds'],
-  ['shop/prescription',                              'modules/shop/prescription/PrescriptionPage',                                     'SHOP', 'noAds'],
-  ['shop/review',                                    'modules/shop/checkout/ReviewOrderPage',                                          'SHOP', 'noAds'],
-  ['shop/confirmation',                              'modules/shop/checkout/OrderConfirmationPage',                                    'SHOP', 'noAds'],
-  ['shop/shipping-method/update',                    'modules/shop/updateShippingMethod/UpdateShippingMethodPage',                     'SHOP', 'noAds'],
+  ['shop',                                           'modules/shop/home/ShopHomePage',                                                 'SHOP', 'freeShipping', 'aside:none', 'noAds', 'index'],
+  ['shop/categories',                                'modules/shop/categories/CategoriesPage',                                         'SHOP', 'freeShipping', 'aside:none', 'noAds', 'index'],
+  ['shop/brands',                                    'modules/shop/brands/BrandsPage',                                                 'SHOP', 'freeShipping', 'aside:none', 'noAds', 'index'],
+  ['shop/catalog',                                   'modules/shop/catalog/CatalogPage',                                               'SHOP', 'freeShipping', 'aside:SearchFiltersComponent', 'noAds', 'index'],
+  ['shop/catalog/search',                            'modules/shop/search/SearchPage',                                                 'SHOP', 'freeShipping', 'aside:SearchFiltersComponent', 'noAds'],
+  ['shop/product',                                   'modules/shop/product/ProductPage',                                               'SHOP', 'freeShipping', 'aside:none', 'noAds', 'index'],
+  ['shop/cart',                                      'modules/shop/cart/CartPage',                                                     'SHOP', 'freeShipping', 'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/login',                                     'modules/login/LoginPage',                                                        'SHOP', 'landing', 'floating', 'noTabs', 'freeShipping', 'noAds'],
+  ['shop/payment',                                   'modules/shop/payment/paymentMethodPage/PaymentMethodPage',                       'SHOP', 'freeShipping', 'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/payment/update',                            'modules/shop/payment/paymentMethodPage/PaymentMethodPage',                       'SHOP', 'freeShipping', 'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/payment/new',                               'modules/shop/payment/newPaymentMethodPage/NewPaymentMethodPage',                 'SHOP', 'freeShipping', 'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/payment/update/new',                        'modules/shop/payment/newPaymentMethodPage/NewPaymentMethodPage',                 'SHOP', 'freeShipping', 'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/prescription',                              'modules/shop/prescription/PrescriptionPage',                                     'SHOP', 'freeShipping', 'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/review',                                    'modules/shop/checkout/ReviewOrderPage',                                          'SHOP', 'freeShipping', 'aside:OrderSummaryComponent', 'noAds'],
+  ['shop/confirmation',                              'modules/shop/checkout/OrderConfirmationPage',                                    'SHOP', 'freeShipping', 'aside:none', 'noAds'],
+  ['shop/shipping-method/update',                    'modules/shop/updateShippingMethod/UpdateShippingMethodPage',                     'SHOP', 'freeShipping', 'aside:OrderSummaryComponent', 'noAds'],
 
   // Local services and stores
   ['services',                                       'modules/services/ServicesHomePage',                                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
@@ -235,9 +247,9 @@ const { toggleConfig } = config;
 const available = screens.filter(([, , ...marks]) =>
   marks.every((mark) => !(mark in toggleConfig) || toggleConfig[mark as Toggle]),
 );
+const marksOf = new Map(available.map(([name, , ...marks]) => [name, marks]));
 const marked = (mark: Mark): string[] =>
   available.filter(([, , ...marks]) => marks.includes(mark)).map(([name]) => name);
-const paths = (mark: Mark): string[] => marked(mark).map((name) => `/${name}/`);
 
 /** The page names, and position for position the modules that make them. */
 export const Routes = available.map(([name]) => name);
@@ -248,15 +260,12 @@ export const LandingPages = marked('landing');
 /** The page of the site's root. */
 export const frontPage = toggleConfig.SHOP ? 'home' : 'ask-a-vet';
 
-/** Layout, by path; the root is laid out as its page is. */
-export const Landings = ['/', ...paths('landing')];
-export const HasHeaders = ['/', ...paths('header')];
-export const HasFooters = ['/', ...paths('footer')];
-export const FloatingPages = paths('floating');
-export const HasFreeShippingBannerPages = paths('freeShipping');
-export const NoAds = paths('noAds');
+/** Whether the line of a page has this mark; a page that isn't in the table has none. */
+export const isMarked = (pageName: string, mark: Mark): boolean => !!marksOf.get(pageName)?.includes(mark);
 
-/** What search engines may do, by page name, and the pages that write their own head tags. */
-export const indexedSeo = marked('index');
-export const followedSeo = [...indexedSeo, ...marked('follow')];
-export const dynamicSeo = marked('ownHead');
+/** What the line of a page says after "aside:" or "ads:". */
+export const markedAs = (pageName: string, kind: 'aside' | 'ads'): string | undefined =>
+  marksOf
+    .get(pageName)
+    ?.find((mark) => mark.startsWith(`${kind}:`))
+    ?.slice(kind.length + 1);

@@ -34,13 +34,22 @@ test('each page tells search engines and link previews about itself', async ({ p
   expect(privacy.description).not.toBe(about.description);
 });
 
-test('a page that does not exist is not listed', async ({ page }) => {
-  await page.goto('/no-such-page/');
-  await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
-  expect(await head(page)).toMatchObject({
-    title: 'Vet-Curated Pet Food, Supplies & Advice | Brindlo',
-    robots: 'noindex, nofollow',
+for (const address of ['/no-such-page/', '/constructor/']) {
+  test(`a page that does not exist is not listed: ${address}`, async ({ page }) => {
+    await page.goto(address);
+    await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
+    expect(await head(page)).toMatchObject({
+      title: 'Vet-Curated Pet Food, Supplies & Advice | Brindlo',
+      robots: 'noindex, nofollow',
+    });
   });
+}
+
+test('a page that can’t be loaded now is asked for again later, and not listed', async ({ page }) => {
+  await page.route(/assets\/AboutPage.*js/, (route) => route.abort());
+  await page.goto('/about/');
+  await expect(page.locator('meta[name="prerender-status-code"]')).toHaveAttribute('content', '503');
+  expect((await head(page)).robots).toBe('noindex, nofollow');
 });
 
 test('a page that described itself does so again when the reader comes back', async ({ page }) => {

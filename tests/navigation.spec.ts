@@ -13,7 +13,7 @@ async function open(page: Page, address: string): Promise<void> {
   await expect(shown(page)).toHaveId('page-0');
 }
 
-/** The page on screen; the others that can be gone back and forward to are kept beside it. */
+/** The page on screen; the others that can be gone back and forward to wait outside the document. */
 const shown = (page: Page) => page.locator('[data-role="page"].center:visible');
 const allPages = (page: Page) => page.locator('[data-role="page"]');
 const scrolledTo = (page: Page) => page.evaluate(() => window.scrollY);
@@ -37,11 +37,10 @@ test('pages keep what was typed and where they were scrolled to, back and forth'
   await expect.poll(() => scrolledTo(page)).toBe(150);
   await page.goForward();
   await expect(shown(page)).toHaveId('page-1');
-  await expect(allPages(page)).toHaveCount(3);
+  await expect(allPages(page)).toHaveCount(1);
 
   await follow(page, '/reset-password/');
-  await expect(shown(page).getByRole('heading')).toContainText('password');
-  await expect(allPages(page)).toHaveCount(3);
+  await expect(shown(page)).toHaveId('page-2');
   await page.goBack();
   await expect(shown(page)).toHaveId('page-1');
 });
@@ -79,7 +78,6 @@ test('after a reload, going back past a page that still loads keeps all pages in
   await page.goForward();
   await expect(page).toHaveURL('/reset-password/');
   await expect(shown(page)).toHaveId('page-0');
-  await expect(allPages(page)).toHaveCount(2);
 });
 
 test('a page may change its own address, and back and forward still lead to its neighbours', async ({
@@ -173,7 +171,8 @@ test('a page made anew in place stays on screen on a phone', async ({ page }) =>
   await shown(page).getByRole('textbox').fill('emma@exa');
   await page.evaluate(() => app.navigate('/forgot-password/', { params: { forceNavigate: true } }));
   await expect(shown(page).getByRole('textbox')).toHaveValue('');
-  await expect(allPages(page)).toHaveCount(2);
+  await page.goBack();
+  await expect(shown(page)).toHaveId('page-0');
 });
 
 test.describe('when a page loads slowly or not at all', () => {
@@ -197,7 +196,6 @@ test.describe('when a page loads slowly or not at all', () => {
     await response;
     await page.waitForTimeout(200);
     await expect(shown(page)).toHaveId('page-1');
-    await expect(allPages(page)).toHaveCount(2);
     await page.goBack();
     await expect(page).toHaveURL('/login/');
     await expect(shown(page)).toHaveId('page-0');
@@ -236,6 +234,8 @@ test('a login whose next page doesn’t come leaves nobody at its form', async (
   await fillLogin(page, people.emma);
   await expect(page.getByRole('heading', { name: 'Sorry for the inconvenience' })).toBeVisible();
   await expect(page).toHaveURL('/settings/');
+  await expect(page.locator('meta[name="prerender-status-code"]')).toHaveAttribute('content', '503');
+  await expect(page.locator('meta[name="robots"]')).toHaveAttribute('content', /noindex/);
   await page.getByRole('link', { name: 'Go to the front page' }).click();
   await expect(page.getByRole('heading', { name: 'Worried about your pet?' })).toBeVisible();
 });
@@ -272,44 +272,94 @@ test('one-time codes stay texts, and analytics never sees them', async ({ page, 
   expect(JSON.stringify(hit)).not.toContain('0012');
 });
 
-test('moves are immediate, and leave nothing behind', async ({ page }) => {
+test('a hundred moves leave no more behind than twenty', async ({ page }) => {
   test.slow();
   await open(page, '/login/');
-  /** There and back; gives the frames that the slower of the two moves took. */
-  const move = () =>
-    page.evaluate(async () => {
-      const frames = async (id: string) => {
-        let count = 0;
-        while (!document.getElementById(id)?.classList.contains('center')) {
+  /** Goes on two pages and back one, so many times; gives the frames that the slowest move took. */
+  const move = (times: number) =>
+    page.evaluate(async (rounds) => {
+      const nextPage = async (go: () => unknown) => {
+        const left = activePage[0];
+        let frames = 0;
+        go();
+        while (activePage[0] === left) {
           await new Promise(requestAnimationFrame);
-          count += 1;
+          frames += 1;
         }
-        return count;
+        return frames;
       };
-      app.navigate('/forgot-password/');
-      const there = await frames('page-1');
-      const popped = new Promise((done) => window.addEventListener('popstate', done, { once: true }));
-      history.back();
-      await popped;
-      return Math.max(there, await frames('page-0'));
-    });
+      let slowest = 0;
+      for (let round = 0; round < rounds; round += 1) {
+        const there = await nextPage(() => app.navigate('/forgot-password/'));
+        const further = await nextPage(() => app.navigate('/user/register/'));
+        slowest = Math.max(slowest, there, further);
+        await nextPage(() => history.back());
+        await nextPage(() => app.navigate('/login/'));
+      }
+      return slowest;
+    }, times);
   const browser = await page.context().newCDPSession(page);
   await browser.send('Performance.enable');
   const size = async () => {
     await browser.send('HeapProfiler.collectGarbage');
     const { metrics } = await browser.send('Performance.getMetrics');
-    return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
+    const sizes = Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
+    return { ...sizes, Elements: await page.locator('*').count() } as Record<string, number>;
   };
 
-  for (let moves = 0; moves < 10; moves += 2) await move();
+  await move(5);
   const before = await size();
-  let slowest = 0;
-  for (let moves = 0; moves < 100; moves += 2) slowest = Math.max(slowest, await move());
+  expect(await move(25)).toBeLessThanOrEqual(2);
   const after = await size();
-  expect(slowest).toBeLessThanOrEqual(2);
+  expect(after.Elements).toBeLessThan(before.Elements! + 10);
   expect(after.Nodes).toBeLessThan(before.Nodes! + 500);
   expect(after.JSEventListeners).toBeLessThan(before.JSEventListeners! + 10);
   expect(after.JSHeapUsedSize).toBeLessThan(before.JSHeapUsedSize! * 1.2);
+});
+
+test('on a second visit, a form’s labels are its own', async ({ page }) => {
+  await open(page, '/login/');
+  await follow(page, '/forgot-password/');
+  await expect(shown(page)).toHaveId('page-1');
+  await follow(page, '/login/');
+  await expect(shown(page)).toHaveId('page-2');
+  await page.getByText('Email', { exact: true }).click();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toBeFocused();
+});
+
+for (const width of [390, 800, 1280]) {
+  test(`going back leads to where the reader was, at ${width} px`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 600 });
+    await open(page, '/return-policy/');
+    const lastHeading = shown(page).getByRole('heading').last();
+    await lastHeading.scrollIntoViewIfNeeded();
+    await follow(page, '/faqs/');
+    await expect(shown(page)).toHaveId('page-1');
+    await expect(page.getByRole('heading', { level: 1 })).toBeInViewport();
+    await page.goBack();
+    await expect(shown(page)).toHaveId('page-0');
+    await expect(lastHeading).toBeInViewport();
+  });
+}
+
+test('whoever takes over the device finds nothing of the person before', async ({ page }) => {
+  await open(page, '/login/');
+  await shown(page).getByLabel('Email').fill('emma@exa');
+  await follow(page, '/forgot-password/');
+  await shown(page).getByRole('textbox').fill('emma@example.test');
+  await page.evaluate(() => app.forgetPages());
+  await follow(page, '/reset-password/');
+  await expect(page).toHaveURL('/reset-password/');
+  await page.goBack();
+  await expect(shown(page).getByRole('textbox')).toHaveValue('');
+  await page.goBack();
+  await expect(shown(page).getByLabel('Email')).toHaveValue('');
+});
+
+test('a landing page has its layout without its address’s last slash, too', async ({ page }) => {
+  await page.goto('/login');
+  await expect(shown(page)).toBeVisible();
+  await expect(page.getByRole('banner')).toBeHidden();
 });
 
 test.describe('the wellness plan', () => {
@@ -361,7 +411,6 @@ phoneTest('in the phone app, too, going back finds the pages as they were left',
   await expect(shown(page)).toHaveId('page-1');
   await phone.pressBack();
   await expect(shown(page).getByLabel('Email')).toHaveValue('emma@exa');
-  await expect(allPages(page)).toHaveCount(3);
 });
 
 phoneTest(

@@ -17,3 +17,16 @@ export function scrollPageTo(element: HTMLElement, room = 0): void {
   const regionTop = region[0]?.getBoundingClientRect().top ?? 0;
   region.stop().animate({ scrollTop: (region.scrollTop() ?? 0) + top - regionTop }, DURATION);
 }
+
+/** Notes where the window and the regions of a page are scrolled to; the result scrolls them there again. */
+export function keepScroll(page: Element): () => void {
+  const { scrollX, scrollY } = window;
+  const regions = [...page.querySelectorAll('*')]
+    .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
+    .filter(({ left, top }) => left || top);
+  return () => {
+    $('html, body').stop();
+    window.scrollTo(scrollX, scrollY);
+    for (const { element, left, top } of regions) element.scrollTo({ left, top, behavior: 'instant' });
+  };
+}

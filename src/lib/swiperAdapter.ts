@@ -27,7 +27,7 @@ export const SwiperAdapter = {
     properties: SwiperOptions = { loop: true, slidesPerView: 1 },
   ): Promise<void> {
     const { startCarousel } = await import('@/lib/carousel');
-    for (const carousel of carousels) if (!carousel.el.isConnected) carousel.destroy();
+    for (const carousel of carousels) if (!app.holds(carousel.el)) carousel.destroy();
     carousels = carousels.filter((carousel) => !carousel.destroyed);
     const added = $(selector).not('.swiper-initialized').get();
     carousels.push(...added.map((element) => startCarousel(element as HTMLElement, properties)));

@@ -1,13 +1,14 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
 import type { NavigationType, PageModule, PageView } from '@/lib/PageView';
+import { keepScroll } from '@/lib/scrolling';
 import { History } from '@/navigation/History';
 import { movePages, type Transition } from '@/navigation/pageTransition';
-import { LandingPages } from '@/screens';
+import { isMarked, LandingPages } from '@/screens';
 import { CacheManager } from '@/util/CacheManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { PageManager } from '@/util/PageManager';
-import { type Head, SeoManager } from '@/util/SeoManager';
+import { SeoManager } from '@/util/SeoManager';
 
 /** A page of the stack: its module's operations, and what the router knows of it. */
 export interface PageRecord extends PageModule {
@@ -17,9 +18,10 @@ export interface PageRecord extends PageModule {
   fragment: string;
   /** Its place in the browser's history. Of two pages at one place, the later one took it over. */
   place: number;
-  scrollPosition?: number;
-  /** What its head tags said when it was left. */
-  head?: Head;
+  /** Once it was left: scrolls it to where it was then, and writes its head tags again. */
+  restore?: () => void;
+  /** Another account has taken over: the page ends when it is left. */
+  isForgotten?: boolean;
 }
 
 export interface MoveParams {
@@ -49,15 +51,6 @@ interface HistoryEntry {
 }
 
 const slideMaxWidth = 760;
-const withoutBackButton = [
-  'login',
-  'user/register',
-  'pet/new',
-  'consultation/payment',
-  'call/payment',
-  'question/payment',
-  'practices/match',
-];
 
 /** Moves between pages: the address, the kinds of moves, the pages shown so far, and the way they take turns. */
 export abstract class Navigator extends Backbone.Router {
@@ -141,7 +134,7 @@ export abstract class Navigator extends Backbone.Router {
     this.saveNavigationHistory();
   }
 
-  private saveNavigationHistory(): void {
+  protected saveNavigationHistory(): void {
     if (!CacheManager.isLocalStorageAvailable()) return;
     sessionStorage.setItem('navigationHistory', JSON.stringify(this.navigationHistory));
   }
@@ -169,7 +162,7 @@ export abstract class Navigator extends Backbone.Router {
 
   getTransitionOptions(): Transition {
     const reverse = !!this.params?.reverse || this.navigationType === 'back';
-    const canSlide = window.innerWidth < slideMaxWidth && $('[data-role="page"]').length > 1;
+    const canSlide = window.innerWidth < slideMaxWidth && !!this.actualPage;
     // A page remade in place has nothing to slide against.
     if (!canSlide || this.params?.forceNavigate) return { transition: 'none', reverse };
     return { transition: this.params?.transition ?? 'slide', reverse };
@@ -177,13 +170,10 @@ export abstract class Navigator extends Backbone.Router {
 
   transition(page: PageRecord): void {
     const options = this.getTransitionOptions();
-    const leaving = this.actualPage;
-    if (leaving) {
-      this.keepScrollPosition(leaving);
-      leaving.head = SeoManager.readHead();
-    }
-    movePages($(`#page-${page.id}`), $(`#page-${leaving?.id}`), options, () => this.finishPage(page));
-    if (options.transition === 'none') this.scroll(page);
+    const leaving = this.actualPage?.view.$el ?? $();
+    movePages(page.view.$el, leaving, options, () => this.finishPage(page));
+    const isShownAgain = this.navigationType !== 'navigate' && page.restore;
+    if (options.transition === 'none' && !isShownAgain) PageManager.scrollTo();
     this.noteMove(page, options.reverse);
 
     this.actualPage = page;
@@ -192,16 +182,16 @@ export abstract class Navigator extends Backbone.Router {
     globalThis.forcePageRefresh = false;
   }
 
-  private keepScrollPosition(page: PageRecord): void {
-    page.scrollPosition = window.scrollY;
+  /** Notes what the page on screen needs to be shown again as it was. */
+  protected leavePage(page: PageRecord): void {
+    const scrollBack = keepScroll(page.view.el);
+    const head = SeoManager.readHead();
+    page.restore = () => {
+      scrollBack();
+      SeoManager.writeHead(head);
+    };
     const entry = this.navigationHistory[page.id];
     if (entry) entry.scrollPosition = window.scrollY;
-  }
-
-  private scroll(page: PageRecord): void {
-    const position = this.navigationType === 'navigate' ? undefined : page.scrollPosition;
-    if (position !== undefined) PageManager.restoreScroll(position);
-    PageManager.scrollTo(position);
   }
 
   private noteMove(page: PageRecord, reverse: boolean): void {
@@ -223,8 +213,8 @@ export abstract class Navigator extends Backbone.Router {
     const hasBackButton =
       !!last &&
       !LandingPages.includes(page.name) &&
-      !withoutBackButton.includes(last.name) &&
-      before!.name !== 'login';
+      !isMarked(last.name, 'noBack') &&
+      !isMarked(before!.name, 'noBackTo');
     document.body.classList.toggle('header--wBackButton', hasBackButton);
   }
 }

@@ -3,38 +3,19 @@ import { hideDialog } from '@/lib/dialogs';
 import type { NavigationType, PageModule, PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { startPage } from '@/lib/requests';
+import { layOutPage } from '@/navigation/layoutClasses';
 import { Navigator, type PageRecord } from '@/navigation/Navigator';
 import { moveFocus } from '@/navigation/pageFocus';
-import { Pages, Routes } from '@/screens';
+import { type LoadedPage, loadPage, MissingPage } from '@/navigation/pageModules';
+import { settlePages } from '@/navigation/pageTransition';
+import { Routes } from '@/screens';
 import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
 import { PageManager } from '@/util/PageManager';
 import { SeoManager } from '@/util/SeoManager';
 
-const pageModules = import.meta.glob<{ default: PageModule }>([
-  '/src/pages/**/*.ts',
-  '/src/modules/**/*Page.ts',
-  '/src/modules/brindlo/pages/createPassword/createPassword.ts',
-  '/src/modules/autoDelivery/subscriptions/subscriptions.ts',
-  '!**/*.test.ts',
-]);
-
-/** The table names a page that this version of the app doesn't have: trying again won't help. */
-class MissingPage extends Error {}
-
-/** Page modules loaded so far: a move to one of their pages waits for nothing. */
-const loaded = new Map<string, PageModule>();
-
-async function loadPage(pageName: string): Promise<PageModule> {
-  const id = Pages[Routes.indexOf(pageName)] ?? 'pages/404';
-  const known = loaded.get(id);
-  if (known) return known;
-  const load = pageModules[`/src/${id}.ts`];
-  if (!load) throw new MissingPage(`There is no page module ${id}.`);
-  const { default: pageModule } = await load();
-  loaded.set(id, pageModule);
-  return pageModule;
-}
+/** So many pages are kept to go back and forward to; those further away are made anew. */
+const keptPages = 10;
 
 /** Makes pages, and keeps those that the user can go back and forward to. */
 export abstract class PageRouter extends Navigator {
@@ -44,7 +25,27 @@ export abstract class PageRouter extends Navigator {
   pageExists = (pageName: string): boolean => Routes.includes(pageName);
 
   /** The status that crawlers get for a page name. */
-  getStatuscode = (pageName: string): number => (this.pageExists(pageName) ? 200 : 404);
+  getStatuscode = (pageName: string): number => {
+    if (pageName === '503') return 503;
+    return this.pageExists(pageName) ? 200 : 404;
+  };
+
+  /**
+   * Ends all that people could go back to, for another account to take over. The page on screen stays until the next one
+   * comes.
+   */
+  forgetPages(): void {
+    const { actualPage } = this;
+    for (const { view } of this.cachedPages) if (view !== actualPage?.view) view.remove();
+    this.cachedPages = actualPage ? [actualPage] : [];
+    if (actualPage) actualPage.isForgotten = true;
+    this.navigationHistory = [];
+    this.saveNavigationHistory();
+  }
+
+  /** Whether an element is on screen, or in a page that people can come back to. */
+  holds = (element: Element): boolean =>
+    element.isConnected || this.cachedPages.some(({ view }) => view.el.contains(element));
 
   protected async showPage(pageName: string, params: PageParams): Promise<void> {
     this.moves += 1;
@@ -55,12 +56,14 @@ export abstract class PageRouter extends Navigator {
     // A link that goes back leads to the page below, whatever the browser's history makes of it.
     if (this.isNavigate && this.navigationType === 'back') this.place = (this.actualPage?.place ?? 0) - 1;
 
+    // The header and the aside, which come before the first page, stand where it wants them.
+    if (!this.actualPage) layOutPage(pageName);
     hideDialog();
     globalThis.menu?.megaNavCOE?.close();
     if (this.navigationType === 'navigate') $('.loading').showLoading();
     try {
-      const pageModule = await loadPage(pageName).catch((failure) => this.loadApology(failure));
-      if (move === this.moves) this.enter(pageModule, params, pageName);
+      const page = await loadPage(pageName).catch((failure) => this.loadApology(failure));
+      if (move === this.moves) this.enter(page, params);
     } catch (error) {
       console.error(error);
       globalThis.Logger?.send(error as Error);
@@ -69,7 +72,7 @@ export abstract class PageRouter extends Navigator {
   }
 
   /** Someone who has no page to stay on gets the one that says sorry, at the address of the page that didn't come. */
-  private loadApology(failure: unknown): Promise<PageModule> {
+  private loadApology(failure: unknown): Promise<LoadedPage> {
     const isStranded = this.actualPage ? this.params?.leaveAnyway : failure instanceof MissingPage;
     if (!isStranded) throw failure;
     console.error(failure);
@@ -92,10 +95,18 @@ export abstract class PageRouter extends Navigator {
     globalThis.activePageId = `#page-${this.actualPage?.id}`;
     $('.loading').hideLoading();
     if (this.actualPage) ErrorManager.renderModalError(t('page.error'));
-    else $('#start-failure').prop('hidden', false);
+    else this.failToStart();
   }
 
-  private enter(pageModule: PageModule, params: PageParams, pageName: string): void {
+  private failToStart(): void {
+    $('#start-failure').prop('hidden', false);
+    SeoManager.indexPage(false, false);
+    Brindlo.changePrerenderStatusCode(503);
+    globalThis.prerenderReady = true;
+  }
+
+  private enter({ pageModule, pageName }: LoadedPage, params: PageParams): void {
+    settlePages();
     const leaving = this.actualPage;
     const type = this.navigationType;
     leaving?.onExit?.();
@@ -134,10 +145,14 @@ export abstract class PageRouter extends Navigator {
   private insert(page: PageRecord): void {
     const above = this.cachedPages.findIndex(({ place }) => place > page.place);
     this.cachedPages.splice(above < 0 ? this.cachedPages.length : above, 0, page);
+    if (this.cachedPages.length <= keptPages) return;
+    const farthest = this.cachedPages[0] === page ? this.cachedPages.pop() : this.cachedPages.shift();
+    farthest?.view.remove();
   }
 
   private reenter(page: PageRecord, params: PageParams, pageName: string, type: NavigationType): PageRecord {
     globalThis.activePageId = `#page-${page.id}`;
+    page.view.$el.appendTo('#page-container');
     page.onEnter?.(params, pageName, type);
     const isRefreshAsked = this.params?.forcePageRefresh || globalThis.forcePageRefresh;
     if (type === 'back' && isRefreshAsked) page.onUpdate?.(params, pageName, type);
@@ -171,19 +186,31 @@ export abstract class PageRouter extends Navigator {
     startPage(`#page-${page.id}`);
     page.view = page.onCreate(params, pageName, type)!;
     page.view.$el.attr('id', `page-${page.id}`);
+    page.isForgotten = false;
     return page;
   }
 
   changePage(page: PageRecord): void {
     $('.tooltip').remove();
-    globalThis.activePage = $(`#page-${page.id}`);
-    if (this.actualPage) moveFocus(page.view, this.actualPage.view);
+    const leaving = this.actualPage;
+    if (leaving) {
+      this.leavePage(leaving);
+      moveFocus(page.view, leaving.view);
+    }
+    globalThis.activePage = page.view.$el;
+    layOutPage(page.name);
     this.transition(page);
+    if (leaving?.isForgotten && leaving !== page) this.endPage(leaving);
     this.renderNavigationButtons(page);
     PageManager.adjustPage(page);
-    // A page that describes itself did so when it was made.
-    if (page.head && this.navigationType !== 'navigate') SeoManager.writeHead(page.head);
     PageManager.renderPendingQuestionNotification(page);
+    // Last: where a page scrolls to depends on what stands around it.
+    if (this.navigationType !== 'navigate') page.restore?.();
+  }
+
+  private endPage(page: PageRecord): void {
+    this.cachedPages = this.cachedPages.filter((kept) => kept !== page);
+    page.view.remove();
   }
 
   finishPage({ view, name }: PageRecord): void {

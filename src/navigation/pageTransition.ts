@@ -4,17 +4,23 @@ export interface Transition {
   reverse: boolean;
 }
 
-/** Brings the pages of the slide under way to rest, for the next move to start from. */
 let stopSlide: (() => void) | undefined;
 
-/** Puts a page on screen in place of another. `finished` runs when it is at rest there. */
+/** Brings the pages of the slide under way to rest, for the next move to start from. */
+export function settlePages(): void {
+  stopSlide?.();
+}
+
+/**
+ * Puts a page on screen in place of another, which leaves the document: its ids are in nobody's way there, and its view
+ * still reaches all of it. `finished` runs when the new one is at rest.
+ */
 export function movePages(
   entering: JQuery,
   leaving: JQuery,
   { transition, reverse }: Transition,
   finished: () => void,
 ): void {
-  stopSlide?.();
   const [from, to] = reverse ? ['left', 'right'] : ['right', 'left'];
   entering.removeClass('left right');
   if (transition === 'slide') {
@@ -22,7 +28,7 @@ export function movePages(
     return;
   }
   // A page remade in place is both: its element only has to show.
-  if (!leaving.is(entering)) leaving.removeClass('center').addClass(to!).hide();
+  if (!leaving.is(entering)) leaving.removeClass('center').detach();
   entering.addClass('center').show();
   finished();
 }
@@ -42,7 +48,7 @@ async function slide(
 
   const stop = (): void => {
     stopSlide = undefined;
-    leaving.removeClass('transition').hide();
+    leaving.removeClass('transition left right').detach();
     entering.removeClass('transition');
   };
   stopSlide = stop;

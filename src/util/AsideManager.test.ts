@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Brindlo } from '@/brindlo';
 import { Model } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
+import { layOutPage } from '@/navigation/layoutClasses';
 import type { PageRecord } from '@/navigation/Navigator';
 import { startTemplates } from '@/templates/startTemplates';
 import { AsideNavigation } from '@/views/AsideNavigation';
@@ -28,20 +29,20 @@ function showPage(name: string, path: string, data?: object): PageRecord {
     '<section data-slug="summary-group"></section><section data-slug="nutrition"></section><section data-slug="history"></section>',
   );
   const page = { id: 0, name, view } as unknown as PageRecord;
+  layOutPage(name);
   AsideManager.adjust(page);
   return page;
 }
 
 test.each([
-  ['practices/search', '/practices/search/', '', true],
-  ['settings', '/settings/', 'fullPage', false],
-  ['feed', '/feed/', '', false],
-  ['breed', '/breed/beagle/', '', false],
-  ['search/questions', '/search/questions/', '', false],
-  ['shop/cart', '/shop/cart/', '', false],
-])('%s has the default aside or not', (name, path, layout, expected) => {
-  document.body.classList.toggle(layout || 'noTouchDevice', true);
-  showPage(name, path);
+  ['practices/search', true],
+  ['membership', false],
+  ['feed', false],
+  ['breed', false],
+  ['search/questions', false],
+  ['shop/shipping-address', false],
+])('%s has the default aside: %s', (name, expected) => {
+  showPage(name, `/${name}/`);
   expect(aside().find('.page-aside__articles').length > 0).toBe(expected);
 });
 

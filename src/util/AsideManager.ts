@@ -2,6 +2,7 @@ import $ from 'jquery';
 import type { Attributes } from '@/lib/framework';
 import { followScroll, resetAside } from '@/navigation/asidePosition';
 import type { PageRecord } from '@/navigation/Navigator';
+import { markedAs } from '@/screens';
 import { FilterAsideComponent } from '@/shared/views/filterAsideComponent/FilterAsideComponent';
 import { EventsManager } from '@/util/EventsManager';
 import type { AsideNavigation } from '@/views/AsideNavigation';
@@ -19,39 +20,10 @@ declare global {
   var educationalCenterFilters: AsideComponent | undefined;
 }
 
-const components = import.meta.glob<Record<string, new () => AsideComponent>>([
-  '/src/modules/educational-center/shared/views/EducationalCenterFiltersView.ts',
-  '/src/modules/membership/shared/components/MembershipAsideComponent/MembershipAsideComponent.ts',
-  '/src/modules/shop/order/orderSummaryComponent/OrderSummaryComponent.ts',
-  '/src/modules/shop/search/components/searchFilterComponent/SearchFiltersComponent.ts',
-  '/src/modules/wellness-plan/dashboard/components/wellnessDashboardAsideComponent/WellnessDashboardAsideComponent.ts',
-]);
-
-const checkoutPaths = [
-  '/shipping-method/update/',
-  '/shop/shipping-address/',
-  '/shop/review/',
-  '/shop/prescription/',
-  '/shop/payment/',
-  '/shop/cart/',
-];
-const navigationPaths = ['/breed/', '/condition/', '/membership/dashboard/'];
-const pathsWithoutAside = [
-  '/confirmation/',
-  '/product/',
-  '/categories/',
-  '/shop/',
-  '/membership/payment/update/',
-  '/kibblewise/',
-  '/order-history/',
-  '/feed/',
-  '/educational-center/',
-  '/hollenby-pet-wellness-plan/',
-  '/ask-an-expert/options/',
-];
-const wellnessPages = /hollenby-pet-wellness-plan\/(dashboard|submit-claim)/;
-
-const isAt = (paths: string[]): boolean => paths.some((path) => location.pathname.includes(path));
+/** Those of features are found by the name that the page's line in the table says. */
+const components = import.meta.glob<Record<string, new () => AsideComponent>>(
+  '/src/modules/**/{*AsideComponent,EducationalCenterFiltersView,OrderSummaryComponent,SearchFiltersComponent}.ts',
+);
 
 /** What fills the aside now, and how often it was emptied: a component that loads too late stays out. */
 let content: { remove(): unknown } | undefined;
@@ -61,30 +33,18 @@ let turns = 0;
 export const AsideManager = {
   /** Fills the aside for the page just shown. */
   adjust(page: PageRecord): void {
-    const { name } = page;
     AsideManager.removeAside();
-    if (name === 'breed') renderContents(page, AsideManager.renderBreedAside);
-    else if (isAt(checkoutPaths)) AsideManager.renderOrderSummaryAside(page);
-    else if (name === 'condition') renderContents(page, AsideManager.renderConditionAside);
-    else if (/educational-center|^search(\/|$)/.test(name)) {
-      page.view.$('.module__filterTags li').filter('[data-value], [data-filter], [data-breed]').remove();
-      AsideManager.renderEducationalCenterAside();
-    } else if (name.includes('kibblewise/results')) {
-      AsideManager.renderFilterAside(page);
-      startFiltersAnew();
-    } else if (wellnessPages.test(name)) AsideManager.renderWellnessDashboardAside(page);
-    else if (name.includes('shop/catalog')) {
-      AsideManager.renderShopAside(page);
-      startFiltersAnew();
-    } else if (isAt(['/membership/dashboard/'])) AsideManager.renderMembershipDashboardAside();
-    else AsideManager.render();
+    const aside = markedAs(page.name, 'aside');
+    if (!aside) AsideManager.render();
+    else if (aside in ownAsides) ownAsides[aside]!(page);
+    else renderComponent(aside, page);
   },
 
   /** The aside of ordinary pages. */
   render(): void {
     const { classList } = document.body;
-    if (!classList.contains('desktopDevice') || classList.contains('fullPage')) return;
-    if (!isAt([...navigationPaths, ...pathsWithoutAside])) newView().render();
+    const hasDefault = !classList.contains('fullPage') && !classList.contains('hasOwnAside');
+    if (hasDefault && classList.contains('desktopDevice')) newView().render();
   },
 
   renderBreedAside(data: Attributes): void {
@@ -93,30 +53,6 @@ export const AsideManager = {
 
   renderConditionAside(data: Attributes): void {
     newView().render(true, { page: 'condition', data });
-  },
-
-  async renderEducationalCenterAside(): Promise<void> {
-    const Filters = await load('EducationalCenterFiltersView');
-    if (!Filters) return;
-    globalThis.educationalCenterFilters ??= new Filters();
-    globalThis.educationalCenterFilters.render();
-  },
-
-  renderShopAside: (page: PageRecord): Promise<void> => renderComponent('SearchFiltersComponent', page),
-
-  renderOrderSummaryAside: (page: PageRecord): Promise<void> =>
-    renderComponent('OrderSummaryComponent', page),
-
-  renderMembershipDashboardAside: (): Promise<void> => renderComponent('MembershipAsideComponent'),
-
-  renderWellnessDashboardAside(page: PageRecord): Promise<void> {
-    resetAside('still');
-    return renderComponent('WellnessDashboardAsideComponent', page);
-  },
-
-  renderFilterAside(page: PageRecord): void {
-    resetAside('still');
-    content = new FilterAsideComponent({ page });
   },
 
   removeAside(): void {
@@ -133,6 +69,37 @@ export const AsideManager = {
     $(window)
       .on('scroll', followScroll)
       .on('resize', () => $(window).trigger('scroll'));
+  },
+};
+
+/** Asides that need more than their component. */
+const ownAsides: Record<string, (page: PageRecord) => unknown> = {
+  none: () => {},
+  breed: (page) => renderContents(page, AsideManager.renderBreedAside),
+  condition: (page) => renderContents(page, AsideManager.renderConditionAside),
+
+  filters(page) {
+    resetAside('still');
+    content = new FilterAsideComponent({ page });
+    startFiltersAnew();
+  },
+
+  async EducationalCenterFiltersView({ view }) {
+    view.$('.module__filterTags li').filter('[data-value], [data-filter], [data-breed]').remove();
+    const Filters = await load('EducationalCenterFiltersView');
+    if (!Filters) return;
+    globalThis.educationalCenterFilters ??= new Filters();
+    globalThis.educationalCenterFilters.render();
+  },
+
+  SearchFiltersComponent(page) {
+    renderComponent('SearchFiltersComponent', page);
+    startFiltersAnew();
+  },
+
+  WellnessDashboardAsideComponent(page) {
+    resetAside('still');
+    renderComponent('WellnessDashboardAsideComponent', page);
   },
 };
 
@@ -160,12 +127,12 @@ async function load(name: string): Promise<(new () => AsideComponent) | undefine
   return turn === turns ? module?.[name] : undefined;
 }
 
-async function renderComponent(name: string, page?: PageRecord): Promise<void> {
+async function renderComponent(name: string, page: PageRecord): Promise<void> {
   const Component = await load(name);
   if (!Component) return;
   const component = new Component();
   content = component;
-  if (page) component.renderPage?.(page);
+  if (component.renderPage) component.renderPage(page);
   else component.render();
 }
 

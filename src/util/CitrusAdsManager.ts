@@ -3,6 +3,7 @@ import { config } from '@/config';
 import type { Model } from '@/lib/framework';
 import type { PageView } from '@/lib/PageView';
 import { partial } from '@/lib/partials';
+import { markedAs } from '@/screens';
 import { type Banner, type Banners, CitrusAdsModel, type Slots } from '@/shared/models/CitrusAdsModel';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import './CitrusAdsManager.scss';
@@ -14,16 +15,6 @@ type AdsPage = PageView & { coePageModel?: Model & { categorySlug?: string }; ca
 const sessionKey = 'CITRUS_SESSION_ID';
 /** The id of the maker's own banners, which nobody counts. */
 const ownBanner = 'hollenbyId';
-
-/** Content pages even without a model. */
-const contentPages = ['healthy-weight-calculator', 'consultations', 'feed'];
-/** Pages whose banners don't follow the category of their model. */
-const categories: Partial<Record<string, string>> = {
-  'healthy-weight-calculator': 'healthy-weight-calculator',
-  consultations: 'profile',
-  'expert/profile': 'profile',
-  feed: 'myfeed',
-};
 
 /** The containers around the page, and those of the page itself. */
 const frameTop = '#ad-doubleclick-top-desktop';
@@ -168,9 +159,10 @@ function elementsAround(page: AdsPage): Element[] {
 function describe(page: AdsPage, name = ''): { type?: PageType; category?: string } {
   const { coePageModel } = page;
   if (coePageModel) return { type: 'category', category: page.categorySlug || coePageModel.categorySlug };
-  if (!page.model && !contentPages.includes(name)) return {};
+  const own = markedAs(name, 'ads');
+  if (!page.model && !own) return {};
   const category = page.model?.get('category');
-  return { type: 'content', category: categories[name] ?? (category?.parent ?? category)?.slug ?? 'profile' };
+  return { type: 'content', category: own ?? (category?.parent ?? category)?.slug ?? 'profile' };
 }
 
 /** The banners for these slots; none when the service fails, nothing once another page is on screen. */

@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { layoutClasses } from '@/navigation/layoutClasses';
 import { DeviceDetectionManager } from './DeviceDetectionManager';
 
 afterEach(() => {
@@ -26,26 +25,6 @@ test('the television layout stays until an address ends it', () => {
   expect(DeviceDetectionManager.getScreenDeviceType()).toBe('smartTV');
   history.replaceState(null, '', '/?smartTV=false');
   expect(DeviceDetectionManager.getScreenDeviceType()).not.toBe('smartTV');
-});
-
-test.each([
-  ['/', 'fullPage hasHeader hasFooter noAds'],
-  ['/login/', 'fullPage floatingPage'],
-  ['/login/?flow=membership', ''],
-  ['/pet/123/', ''],
-  ['/educational-center/', 'fullPage hasHeader hasFooter'],
-  ['/educational-center/nutrition/', 'fullPage hasHeader'],
-  ['/educational-center/breeds/', 'fullPage hasHeader'],
-  ['/educational-center/questions/2/', ''],
-  ['/educational-center/dog-food/', ''],
-  ['/educational-center/categories/subcategory/', 'fullPage hasHeader hasFooter'],
-  ['/kibblewise/question/3/', 'fullPage hasHeader hasFooter noAds'],
-  ['/kibblewise/results/', 'hasHeader hasFooter noAds'],
-  ['/shop/order/?id=12', 'noAds'],
-  ['', ''],
-])('the page %s has the layout "%s"', (path, expected) => {
-  const classes = Object.entries(layoutClasses(path)).filter(([, has]) => has);
-  expect(classes.map(([name]) => name).join(' ')).toBe(expected);
 });
 
 test('the version of iOS is read from the browser', () => {

@@ -1,5 +1,4 @@
 import { config } from '@/config';
-import { layoutClasses } from '@/navigation/layoutClasses';
 import { isMobileBrowser } from '@/platform/mobileBrowser';
 import { phone } from '@/platform/phone';
 import { CacheManager } from '@/util/CacheManager';
@@ -57,7 +56,7 @@ export const DeviceDetectionManager = {
     return width < tabletMaxWidth ? 'tabletDevice' : 'desktopDevice';
   },
 
-  /** Writes the classes by which styles, menu, footer, aside and ads know the screen and the page's layout. */
+  /** Writes the classes by which styles, menu, footer, aside and ads know the screen; `layOutPage` adds the page's. */
   setDeviceCssProperties(): void {
     const { body } = document;
     body.classList.remove('phoneDevice', 'tabletDevice', 'desktopDevice', 'smartTV');
@@ -68,8 +67,6 @@ export const DeviceDetectionManager = {
       native ? 'appVersion' : 'webVersion',
     );
     if (native && this.isIOS()) body.style.position = 'fixed';
-    const path = native ? location.hash.replace('#', '/') : location.pathname;
-    for (const [name, has] of Object.entries(layoutClasses(path))) body.classList.toggle(name, has);
   },
 };
 

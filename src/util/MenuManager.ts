@@ -1,4 +1,5 @@
 import $ from 'jquery';
+import { config } from '@/config';
 import { DAY } from '@/lib/durations';
 import { Profile } from '@/models/profile';
 import { MenuComponent } from '@/shared/views/menu/MenuComponent';
@@ -10,6 +11,7 @@ export const MenuManager = {
   /** A new header, for whoever is signed in now. */
   renderMenu(): void {
     globalThis.menu?.remove();
+    $('#main-header').toggleClass('shopSurvivor', config.toggleConfig.SHOP);
     const kind = UserManager.getKind();
     const profile = kind ? new Profile({ kind }) : undefined;
     globalThis.menu = new MenuComponent({ model: profile }).render();

@@ -2,6 +2,7 @@ import Backbone from 'backbone';
 import $ from 'jquery';
 import { parseParams } from '@/lib/pageParams';
 import type { PageRecord } from '@/navigation/Navigator';
+import { frontPage, isMarked } from '@/screens';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { AsideManager } from '@/util/AsideManager';
 import { CitrusAdsManager } from '@/util/CitrusAdsManager';
@@ -56,9 +57,9 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
 
   getCanonicalUrl({ name, fragment, view }: PageRecord): string | undefined {
     const { origin, pathname, search } = location;
-    if (name === 'article') return `${origin}/article/${view.model?.get('slug')}/`;
-    if (name === 'ask-a-vet' && fragment === 'ask-a-vet/') return `${origin}/`;
-    if (pathname === '/question/') return undefined;
+    if (isMarked(name, 'slugAddress')) return `${origin}/${name}/${view.model?.get('slug')}/`;
+    if (isMarked(name, 'ownAddress')) return undefined;
+    if (fragment === `${frontPage}/`) return `${origin}/`;
     const id = /id=\d+/.exec(search);
     return origin + pathname + (id ? `?${id[0]}` : '');
   },
@@ -81,12 +82,6 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
     else if (document.documentElement.scrollTop >= 180 || document.body.scrollTop >= 284) {
       scrollDocument(position);
     }
-  },
-
-  /** Shows a page of the stack where it was left. */
-  restoreScroll(position: number): void {
-    $('html, body').stop();
-    window.scrollTo(0, position);
   },
 
   scrollTopArticles(): void {

@@ -1,12 +1,10 @@
 import { config } from '@/config';
 import { metaData } from '@/metaData';
-import { dynamicSeo, followedSeo, indexedSeo } from '@/screens';
+import { isMarked } from '@/screens';
 
 const SUFFIX = ' | Brindlo';
 const MAX_TITLE = 150;
 const MAX_DESCRIPTION = 200;
-/** Pages whose robots directive depends on their content. */
-const ownRobots = ['question', 'expert/profile', 'article'];
 
 /** The link preview's picture on pages without their own. */
 const picture = { path: 'images/landing/main-picture.jpg', width: 1200, height: 630 };
@@ -101,16 +99,18 @@ export const SeoManager = {
 
   /** The page's texts from the table; pages that describe themselves write theirs when they have their content. */
   setSeoMetaTags(pageName: string): void {
-    const keepsOwn = dynamicSeo.includes(pageName) || config.constants.APP === 'tessaron';
-    const texts = metaData[pageName] ?? (keepsOwn ? undefined : metaData['home']);
+    const keepsOwn = isMarked(pageName, 'ownHead') || config.constants.APP === 'tessaron';
+    const known = Object.hasOwn(metaData, pageName) ? metaData[pageName] : undefined;
+    const texts = known ?? (keepsOwn ? undefined : metaData['home']);
     if (!texts) return;
     SeoManager.setTitle(texts.title);
     SeoManager.setDescription(texts.description);
   },
 
   setRobots(pageName: string): void {
-    if (ownRobots.includes(pageName)) return;
-    SeoManager.indexPage(indexedSeo.includes(pageName), followedSeo.includes(pageName));
+    if (isMarked(pageName, 'ownRobots')) return;
+    const isListed = isMarked(pageName, 'index');
+    SeoManager.indexPage(isListed, isListed || isMarked(pageName, 'follow'));
   },
 
   indexPage(index: unknown, follow: unknown): void {

@@ -6,14 +6,6 @@ import { UserManager } from '@/util/UserManager';
 import tabs from './FooterTabsView.html?template';
 import './footerTabs.scss';
 
-const routesWithoutBar = [
-  'login/',
-  'register/',
-  'consultation/',
-  'forgot-password',
-  'expert/request-invite/',
-];
-
 const bar = () => $('.nav__floatingMenu');
 
 /** The bar of tabs at the bottom of the phone app; on the web there is none. */
@@ -34,11 +26,10 @@ export const FooterTabsView = {
       .on('keyboardWillHide.footerTabs', () => void FooterTabsView.toggleMenu());
   },
 
-  /** Shows the bar where the route has it. */
+  /** Shows the bar where the page has it. */
   toggleMenu(): boolean {
     if (!DeviceDetectionManager.isNativeApp()) return false;
-    const route = Backbone.history.getFragment();
-    show(!routesWithoutBar.some((part) => route.includes(part)));
+    show(!document.body.classList.contains('noTabs'));
     FooterTabsView.showActivedLink();
     return true;
   },

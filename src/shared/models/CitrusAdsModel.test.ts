@@ -1,14 +1,11 @@
 import { expect, test } from 'vitest';
-import { NoAds, Routes } from '@/screens';
+import { Routes } from '@/screens';
 import slotData from '@/shared/data/citrusAdsSlotData.json';
 import { CitrusAdsModel } from './CitrusAdsModel';
 
-test('every page that may have banners says which slots it has', () => {
-  const known = slotData.pageTypes.flatMap(({ pages }) => pages);
-  const missing = Routes.filter(
-    (name) => !known.includes(name) && !NoAds.some((path) => `/${name}/`.includes(path)),
-  );
-  expect(missing).toEqual([]);
+test('slots are booked for pages that exist', () => {
+  const booked = slotData.pageTypes.flatMap(({ pages }) => pages);
+  expect(booked.filter((name) => !Routes.includes(name))).toEqual([]);
 });
 
 test.each([

@@ -222,7 +222,6 @@ export class MenuComponent extends FrameView<Profile> {
     const isForBrowser = event.metaKey || event.ctrlKey || event.shiftKey;
     if (event.isDefaultPrevented() || isForBrowser || !address || address === '#') return;
     event.preventDefault();
-    ErrorManager.clearBanner();
     this.closeMenu();
     this.closeProfileOptions();
     const mustSignIn = DeviceDetectionManager.isNativeApp() && !UserManager.hasUser();

@@ -1,0 +1,31 @@
+import type { PageModule } from '@/lib/PageView';
+import { Pages, Routes } from '@/screens';
+
+/** What makes a page: any file in `pages/`, and in `modules/` those whose name ends in "Page". */
+export const pageModules = import.meta.glob<{ default: PageModule }>([
+  '/src/pages/**/*.ts',
+  '/src/modules/**/{*Page,createPassword,subscriptions}.ts',
+  '!**/*.test.ts',
+]);
+
+/** The table names a page that this version of the app doesn't have: trying again won't help. */
+export class MissingPage extends Error {}
+
+export interface LoadedPage {
+  pageName: string;
+  pageModule: PageModule;
+}
+
+/** Pages loaded so far: a move to one of them waits for nothing. */
+const loaded = new Map<string, PageModule>();
+
+export async function loadPage(pageName: string): Promise<LoadedPage> {
+  const id = Pages[Routes.indexOf(pageName)] ?? 'pages/404';
+  const known = loaded.get(id);
+  if (known) return { pageName, pageModule: known };
+  const load = pageModules[`/src/${id}.ts`];
+  if (!load) throw new MissingPage(`There is no page module ${id}.`);
+  const { default: pageModule } = await load();
+  loaded.set(id, pageModule);
+  return { pageName, pageModule };
+}
