@@ -54,6 +54,37 @@ test('a page whose connection breaks can be tried again', async ({ page, world }
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 
+test('a service that hangs leaves the header usable, and the page can be tried again', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  world.answer({ call: 'GET /api/users/me/profile', delay: 600_000 });
+  await signIn(page, world);
+  await page.goto('/settings/');
+  await expect(page.locator('.loadingCard')).toBeVisible();
+  const account = page.getByRole('banner').getByRole('button', { name: 'account' });
+  await account.click();
+  await expect(account).toHaveAttribute('aria-expanded', 'true');
+
+  await expect.poll(() => world.calls('GET /api/users/me/profile')).not.toHaveLength(0);
+  await page.clock.fastForward('01:00');
+  await expect(page.getByRole('heading', { name: "This page didn't load" })).toBeVisible();
+  await expect(page.locator('.loadingCard')).toBeHidden();
+});
+
+test('what was typed stays when something beside it fails', async ({ page, world }) => {
+  world.answer({ call: 'GET /api/specialties', status: 503, delay: 1000 });
+  await signIn(page, world);
+  const failure = page.waitForResponse(/specialties/);
+  await page.goto('/question/new/');
+  const question = page.getByRole('textbox').first();
+  await question.fill('Why does Biscuit sneeze?');
+  await failure;
+  await expect(page.locator('.loadingCard')).toBeHidden();
+  await expect(question).toHaveValue('Why does Biscuit sneeze?');
+});
+
 test('failures reach the log, the secrets in them don’t', async ({ page, world }) => {
   await page.goto('/nowhere/?hash=s3cret');
   await page.evaluate(() => {
