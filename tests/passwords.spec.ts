@@ -37,6 +37,21 @@ test('a forgotten password is replaced through the link of an e-mail, once', asy
   await expect(page.locator('.loading')).toBeHidden();
 });
 
+test('a new password holds although the log-in after it fails', async ({ page, world }) => {
+  const code = world.registration.sendPasswordLink(world.accounts.ofEmail(people.emma.email)!);
+  world.answer({ call: 'POST /oauth/v2/token', status: 503 });
+  await page.goto(`/reset-password/?hash=${code}`);
+  await page.getByLabel('New password*').fill('much-better-now');
+  await page.getByLabel('New password again').fill('much-better-now');
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Save and log in' }).click();
+  await expect(page.getByRole('alert')).toContainText('check your connection');
+  await page.context().setOffline(false);
+  await page.getByRole('button', { name: 'Save and log in' }).click();
+  await expect(page.getByText('Your new password is saved. Please log in with it.')).toBeVisible();
+  await expect(page).toHaveURL('/login/');
+});
+
 test('an account without a password gets its first one', async ({ page, world }) => {
   const code = world.registration.sendPasswordLink(world.accounts.ofEmail(people.daniel.email)!);
   await page.goto(`/create-password/?hash=${code}`);

@@ -32,8 +32,8 @@ test('an owner corrects what the service refuses, and returns to the changed pro
   await page.goto('/profile/');
   await page.getByRole('link', { name: 'Edit profile' }).click();
   const second = page.getByLabel('Secondary phone number', { exact: true });
-  await expect(page.getByLabel('Phone number', { exact: true })).toHaveValue('5035550142');
-  await expect(second).toHaveValue('5035550178');
+  await expect(page.getByLabel('Phone number', { exact: true })).toHaveValue('(503) 555-0142');
+  await expect(second).toHaveValue('(503) 555-0178');
 
   await page.getByLabel('Edit profile first name').fill('Emmeline');
   await page.getByLabel('Zip Code').fill('9720');
@@ -44,9 +44,9 @@ test('an owner corrects what the service refuses, and returns to the changed pro
   await expect(page.getByLabel('Edit profile first name')).toHaveValue('Emmeline');
 
   await page.getByLabel('Zip Code').fill('97201');
-  await second.fill('5035550100');
+  await second.fill('503-555-0100');
   await page.getByRole('checkbox', { name: /^Send me text messages/ }).uncheck();
-  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Save' }).dblclick();
   await expect(page).toHaveURL(/\/profile\/$/);
   await expect(page.getByRole('heading', { name: 'Emmeline Carter' })).toBeVisible();
   const saved = world.calls('POST /api/users/me/profile');
@@ -69,6 +69,10 @@ test('a new picture shows after a failed try, and leaves the typed text', async 
   const shown = page.locator('.e-change-profile-picture img:visible');
   await page.getByLabel('Edit profile last name').fill('Carter-Reyes');
   const before = await shown.getAttribute('src');
+
+  await input.setInputFiles('package.json');
+  await expect(page.getByRole('alert')).toHaveText("That file isn't a picture. Please choose a photo.");
+  expect(world.calls('POST /profile/avatar')).toHaveLength(0);
 
   const body = { meta: { errors: { message: 'This picture is too dark.' } } };
   world.answer({ call: 'POST /profile/avatar', status: 400, body, times: 1 });

@@ -66,8 +66,8 @@ test.describe('a new pet owner', () => {
     await page.goto('/user/register/');
     await fillRegistration(page);
     await join(page);
-    await expect(page.getByRole('alert')).toHaveText('Invalid email or password');
-    await expect(page.locator('.loading')).toBeHidden();
+    await expect(page.getByText('Your account is ready. Please log in.')).toBeVisible();
+    await expect(page).toHaveURL('/login/');
     expect(world.accounts.ofEmail(nina.email)).toBeDefined();
   });
 
