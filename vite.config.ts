@@ -1,6 +1,7 @@
 import process from 'node:process';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import { checkNames } from './tools/checkNames.ts';
 import { preloads } from './tools/preloads.ts';
 import { contentPolicy, phonePage, phrases, settings, templates } from './tools/vitePlugins.ts';
 
@@ -14,7 +15,7 @@ export default defineConfig(({ mode }) => {
     // Builds into folders of their own may run side by side.
     cacheDir: `node_modules/.vite/${folder.replace(/\W+/g, '-')}`,
     resolve: { alias: { '@': inFolder('./src') } },
-    plugins: [templates(), phrases(), settings(), phone ? phonePage() : preloads(), contentPolicy()],
+    plugins: [templates(), phrases(), settings(), phone ? phonePage() : preloads(), contentPolicy(), checkNames()],
     css: {
       preprocessorOptions: {
         scss: { quietDeps: true, silenceDeprecations: ['import', 'global-builtin', 'color-functions'] },

@@ -1,0 +1,47 @@
+import { expect, test, vi } from 'vitest';
+import { checkNames } from './checkNames.ts';
+import { compileTemplate } from './compileTemplate.ts';
+
+/** What a build of these files is told. */
+function faultsOf(files: Record<string, string>): string | undefined {
+  vi.stubEnv('BRINDLO_DIST', 'trial');
+  const plugin = checkNames() as unknown as {
+    transform: { handler(css: string, id: string): void };
+    moduleParsed(module: { id: string; code: string }): void;
+    buildEnd(this: { warn(fault: string): void }): void;
+  };
+  for (const [name, text] of Object.entries(files)) {
+    const id = `${process.cwd()}/src/${name}`;
+    if (name.endsWith('.scss')) plugin.transform.handler(text, id);
+    else plugin.moduleParsed({ id, code: name.endsWith('.html') ? compileTemplate(text, name) : text });
+  }
+  const warn = vi.fn();
+  plugin.buildEnd.call({ warn });
+  return warn.mock.lastCall?.[0];
+}
+
+test.each<[what: string, files: Record<string, string>, fault?: string]>([
+  [
+    'known names are fine',
+    {
+      'a.html':
+        "{{ t('page.error') }}{{ priceOf(2) }}<%= partial('row') %><% const two = () => 2; %>{{ two() }}",
+      'a.ts': "declarePartial('row', row); page({ priceOf });",
+    },
+  ],
+  [
+    'a phrase in code',
+    { 'a.ts': "t(old ? 'page.error' : 'page.eror')" },
+    'a.ts: there is no phrase "page.eror".',
+  ],
+  ['a phrase in a template', { 'a.html': "{{ t('no.such') }}" }, 'a.html: there is no phrase "no.such".'],
+  ['a fragment', { 'a.html': "<%= partial('rwo') %>" }, 'a.html: there is no fragment "rwo".'],
+  ['a helper', { 'a.html': '{{ formatDaet(day) }}' }, 'a.html: there is no helper "formatDaet".'],
+  [
+    'a class of two features',
+    { 'a.scss': '.bio, .a .b { top: 0 }', 'b.scss': '@media print { .bio:hover { top: 0 } } .b { top: 0 }' },
+    'b.scss: a.scss styles ".bio" too.',
+  ],
+])('%s', (_what, files, fault) => {
+  expect(faultsOf(files)).toBe(fault);
+});

@@ -1,0 +1,108 @@
+import path from 'node:path';
+import process from 'node:process';
+import { type ESTree, type Plugin, parseSync } from 'vite';
+import { gatherPhrases } from './phrases.ts';
+import { nodesOf } from './syntax.ts';
+
+const sources = path.resolve(`${import.meta.dirname}/../src`);
+
+/** The texts that an expression can be, as far as they are written out. */
+function textsOf(node?: ESTree.Node): string[] {
+  if (node?.type === 'ConditionalExpression')
+    return [...textsOf(node.consequent), ...textsOf(node.alternate)];
+  return node?.type === 'Literal' && typeof node.value === 'string' ? [node.value] : [];
+}
+
+/** The classes that a sheet styles wherever they stand: alone, not below or beside another class. */
+function looseClasses(css: string): Set<string> {
+  const selectors = [...css.replace(/\/\*[\s\S]*?\*\//g, '').matchAll(/([^{};@]+)\{/g)].flatMap(([, list]) =>
+    list!.split(/,(?![^(]*\))/),
+  );
+  return new Set(
+    selectors.flatMap((selector) => /^\s*\w*\.([\w-]+)(:[\w-]+)*\s*$/.exec(selector)?.[1] ?? []),
+  );
+}
+
+/** What a compiled template takes from its data only, functions that it declares itself aside. */
+function ownMembers(nodes: ESTree.Node[]): Set<string> {
+  const names = new Set<string>();
+  for (const node of nodes) {
+    if (node.type !== 'VariableDeclarator') continue;
+    if (node.id.type === 'Identifier') names.delete(node.id.name);
+    if (node.id.type !== 'ObjectPattern' || node.init?.type !== 'Identifier' || node.init.name !== 'obj')
+      continue;
+    for (const { value } of node.id.properties as ESTree.BindingProperty[]) {
+      if (value.type === 'Identifier') names.add(value.name);
+    }
+  }
+  return names;
+}
+
+/**
+ * Ends a build that asks for what isn't there, by the name of the file: phrases, fragments (`partial`), and helpers of
+ * templates. Neither may two features style one class, as the sheets of all pages stay loaded.
+ */
+export function checkNames(): Plugin {
+  const phrases = gatherPhrases();
+  // The question's page brings this one.
+  const fragments = new Set(['answerRatingPartial']);
+  const members = new Set<string>();
+  const stylers = new Map<string, string>();
+  const faults: string[] = [];
+  const atEnd: (() => void)[] = [];
+
+  /** Every name is known when the last module is read. */
+  const expectLater = (isKnown: () => boolean, fault: string) =>
+    atEnd.push(() => void (isKnown() || faults.push(fault)));
+
+  function readCall({ callee, arguments: values }: ESTree.CallExpression, file: string, own: Set<string>) {
+    if (callee.type !== 'Identifier') return;
+    const texts = textsOf(values[0]);
+    if (callee.name === 'declarePartial') fragments.add(texts[0]!);
+    for (const text of texts) {
+      if (callee.name === 't') expectLater(() => text in phrases, `${file}: there is no phrase "${text}".`);
+      if (callee.name === 'partial')
+        expectLater(() => fragments.has(text), `${file}: there is no fragment "${text}".`);
+    }
+    if (own.has(callee.name)) {
+      expectLater(() => members.has(callee.name), `${file}: there is no helper "${callee.name}".`);
+    }
+  }
+
+  return {
+    name: 'check-names',
+    apply: 'build',
+    transform: {
+      filter: { id: /\/src\/.*\.scss$/ },
+      handler(css, id) {
+        const file = path.relative(sources, id);
+        for (const name of looseClasses(css)) {
+          const other = stylers.get(name);
+          if (other) faults.push(`${file}: ${other} styles ".${name}" too.`);
+          stylers.set(name, file);
+        }
+      },
+    },
+    moduleParsed({ id, code }) {
+      const file = path.relative(sources, id.replace(/\?.*/, ''));
+      if (file.startsWith('..') || !/\.(ts|html)$/.test(file) || !code) return;
+      const nodes = [...nodesOf(parseSync('module.js', code).program)];
+      const own = ownMembers(file.endsWith('.html') ? nodes : []);
+      for (const node of nodes) {
+        if (node.type === 'ObjectExpression') {
+          for (const member of node.properties) {
+            if (member.type === 'Property' && member.key.type === 'Identifier') members.add(member.key.name);
+          }
+        }
+        if (node.type === 'CallExpression') readCall(node, file, own);
+      }
+    },
+    buildEnd() {
+      for (const check of atEnd) check();
+      if (!faults.length) return;
+      // A trial build, into a folder of its own, goes on: someone may be halfway through another feature.
+      if (process.env.BRINDLO_DIST) this.warn(faults.join('\n'));
+      else this.error(faults.join('\n'));
+    },
+  };
+}
