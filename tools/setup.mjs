@@ -20,5 +20,5 @@ if (process.argv.includes('--browser') && !findBrowser()) {
     process.exit(1);
   }
   run('apt-get', 'update', '-qq');
-  run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-liberation');
+  run('apt-get', 'install', '-y', '-qq', 'chromium-headless-shell', 'fonts-liberation');
 }
