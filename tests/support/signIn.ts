@@ -30,9 +30,9 @@ export async function signIn(page: Page, world: World, person: Person = people.e
     kind: account.kind,
     user: JSON.stringify(accountRecord(account)),
   };
-  // Only once a tab, whose name outlives its storage: whoever signs out in the journey stays signed out.
+  // Once a tab, whose name outlives its storage, and not in its frames: whoever signs out stays signed out.
   await page.addInitScript((entries) => {
-    if (window.name === entries.access_token) return;
+    if (window !== top || window.name === entries.access_token) return;
     window.name = entries.access_token;
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
   }, stored);
