@@ -1,8 +1,6 @@
-import $ from 'jquery';
 import { QuestionPhotos } from '@/collections/questionPhotos';
 import { SimilarQuestions } from '@/collections/similarQuestions';
-import { api, segment, withToken } from '@/lib/api';
-import { DAY } from '@/lib/durations';
+import { api, segment, send } from '@/lib/api';
 import { whileLoading } from '@/lib/loading';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import {
@@ -30,14 +28,13 @@ export const QuestionService = {
   async saveQuestion(record: PendingQuestion): Promise<number> {
     if ('option' in record) record.priority = record.option;
     if (!record.isSaved) {
-      const { data } = await $.post(withToken(api`/api/forum/questions.json`), record);
+      const { data } = await send(api`/api/forum/questions.json`, record);
       storePendingQuestion({ ...record, questionId: data.id, isSaved: true });
       return data.id;
     }
     if (UserManager.hasHollenbyInsurance()) return record.questionId!;
-    const url = withToken(api`/api/forum/questions/${record.questionId}.json`);
     try {
-      await $.ajax({ url, type: 'PUT', data: record });
+      await send(api`/api/forum/questions/${record.questionId}.json`, record, { method: 'PUT' });
     } catch (failure) {
       if (isGone(failure as JQueryXHR)) return QuestionService.saveQuestion(asNewQuestion(record));
       throw failure;
@@ -59,7 +56,7 @@ export const QuestionService = {
   /** Shows a saved question to the experts. A refusal is on screen before the promise rejects. */
   async publishQuestion(questionId: number): Promise<true> {
     try {
-      await $.ajax({ url: withToken(api`/api/forum/questions/${questionId}/publish.json`), type: 'PUT' });
+      await send(api`/api/forum/questions/${questionId}/publish.json`, {}, { method: 'PUT' });
     } catch (failure) {
       const { rendered, ...record } = readPendingQuestion();
       if (rendered !== undefined) storePendingQuestion(record);
@@ -74,7 +71,7 @@ export const QuestionService = {
 
   /** Sends the pending question on its way and opens the page where that leads. */
   savePendingQuestion(): Promise<void> {
-    sending ??= send().finally(() => {
+    sending ??= handOver().finally(() => {
       sending = undefined;
     });
     return sending;
@@ -84,7 +81,7 @@ export const QuestionService = {
 /** A question is sent once, however often the button was pressed. */
 let sending: Promise<void> | undefined;
 
-async function send(): Promise<void> {
+async function handOver(): Promise<void> {
   const practice = UserManager.getPractice()?.id ?? null;
   const nextPage = await whileLoading(submit({ ...readPendingQuestion(), practice }));
   if (nextPage) app.navigate(nextPage);
@@ -128,7 +125,7 @@ function categoryOf(option: number): string {
 /** The maker's insurance pays for the question, or the owner's stored card does. */
 async function chargeAndPublish(id: number): Promise<string | undefined> {
   try {
-    await $.get(withToken(api`/api/forum/questions/${id}/pay/stripe.json`));
+    await send(api`/api/forum/questions/${id}/pay/stripe.json`, {}, { method: 'GET', slow: true });
   } catch (failure) {
     forgetIfGone(failure as JQueryXHR);
     ErrorManager.renderErrorsInModal(metaOf(failure));
@@ -159,7 +156,7 @@ const isPublished = (id: number): Promise<boolean> => QuestionService.publishQue
 /** Without an answer the question is published, as its owner asked. */
 async function hasSimilarQuestions(record: PendingQuestion): Promise<boolean> {
   const similar = new SimilarQuestions(record);
-  await similar.fetch({ cache: true, expires: 2 * DAY }).then(null, () => {});
+  await similar.fetch().then(null, () => {});
   return similar.length > 0;
 }
 

@@ -1,4 +1,3 @@
-import { DAY } from '@/lib/durations';
 import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
@@ -24,7 +23,7 @@ export class MyPetsSectionView extends View {
     this.pets = new PetsCollection();
     offerAgain(this, this.pets, t('partFailure.pets'));
     this.listenTo(this.pets, 'sync', () => this.render());
-    this.pets.fetch({ cache: true, expires: 5 * DAY });
+    this.pets.fetch();
     this.showArrowsWhereNeeded();
   }
 

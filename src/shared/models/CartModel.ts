@@ -1,6 +1,5 @@
-import $ from 'jquery';
 import { onAccountChange } from '@/lib/account';
-import { commerce } from '@/lib/api';
+import { commerce, send } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
 import { keep } from '@/lib/storage';
 
@@ -87,7 +86,7 @@ export class CartModel extends Model<Cart> {
     code: string,
     { success, error }: { success: (answer: Attributes) => void; error: (failure: JQueryXHR) => void },
   ): void {
-    $.post(commerce`/cart/${this.id}/promo/${code}`).then((answer) => {
+    send(commerce`/cart/${this.id}/promo/${code}`).then((answer) => {
       this.take(answer);
       success(answer);
     }, error);

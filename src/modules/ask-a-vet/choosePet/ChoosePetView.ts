@@ -1,5 +1,4 @@
 import { Brindlo } from '@/brindlo';
-import { DAY } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
@@ -24,9 +23,7 @@ export class ChoosePetView extends PageView {
   override async load(): Promise<void> {
     this.fill(page());
     const pets = new Promise((success, failure) => {
-      this.pets
-        .fetchAll({ cache: true, expires: 5 * DAY, success, error: Brindlo.ajaxErrorCallback })
-        .fail(failure);
+      this.pets.fetchAll({ success, error: Brindlo.ajaxErrorCallback }).fail(failure);
     });
     if (!(await this.hasLoaded(pets))) return;
     if (this.pets.length || this.isOpenedDirectly) this.draw();

@@ -1,7 +1,6 @@
 import { Brindlo } from '@/brindlo';
 import { GalleryCollection } from '@/collections/gallery';
 import { api } from '@/lib/api';
-import { DAY, MINUTE } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import { Stats } from '@/models/stats';
@@ -27,8 +26,8 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
   }
 
   override async load(): Promise<void> {
-    const profile = this.model.fetch({ cache: true, expires: 2 * DAY });
-    const stats = this.dashboard.fetch({ cache: true, expires: 10 * MINUTE });
+    const profile = this.model.fetch();
+    const stats = this.dashboard.fetch();
     if (await this.hasLoaded(profile, stats)) this.render();
   }
 
@@ -54,7 +53,7 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
       }),
     );
     gallery.initGallery(true);
-    collection.fetch({ cache: true, expires: 3 * DAY });
+    collection.fetch();
   }
 
   loadDashboard(): void {

@@ -1,7 +1,6 @@
 import $ from 'jquery';
 import { Memberships } from '@/collections/memberships';
 import { config } from '@/config';
-import { DAY } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
 import { UserManager } from '@/util/UserManager';
@@ -27,7 +26,7 @@ export class UserPrivateProfileView extends PageView<Profile> {
     this.memberships = new Memberships();
     this.listenTo(this.model, 'change reset', () => this.render());
     this.listenTo(this.memberships, 'sync', () => this.hasMembership && this.render());
-    this.memberships.fetch({ cache: true });
+    this.memberships.fetch();
   }
 
   private get hasMembership(): boolean {
@@ -35,7 +34,7 @@ export class UserPrivateProfileView extends PageView<Profile> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ cache: true, expires: 2 * DAY }));
+    this.hasLoaded(this.model.fetch());
   }
 
   /** Draws what has arrived; nothing before the profile has. */

@@ -1,12 +1,10 @@
 import { Brindlo } from '@/brindlo';
-import { type AccountKind, config } from '@/config';
-import { api, send } from '@/lib/api';
-import { DAY } from '@/lib/durations';
+import type { AccountKind } from '@/config';
+import { api } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import type { Profile } from '@/models/profile';
 import page from '@/templates/settings.html?template';
-import { CacheManager } from '@/util/CacheManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 import { sendForm } from '@/views/forms';
@@ -35,7 +33,7 @@ export class SettingsView extends PageView<Profile> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ cache: true, expires: 2 * DAY, error: Brindlo.ajaxErrorCallback }));
+    this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback }));
   }
 
   override render(): this {
@@ -49,11 +47,10 @@ export class SettingsView extends PageView<Profile> {
     const address = api`/api/stylers/me/newthread/price.json`;
     return sendForm(event, {
       send: async ({ price }) => {
-        await send(address, { price }, { method: 'PUT' }).catch((failure) => {
+        await this.model.sendTo(address, { price }, { method: 'PUT' }).catch((failure) => {
           this.$('[name="price"]').val(this.model.get('new_thread_price'));
           throw failure;
         });
-        CacheManager.clearItem(config.urls.stylers.profile);
       },
       done: () => {
         ErrorManager.renderModalSuccess(t('settings.price.saved'));

@@ -1,8 +1,11 @@
 import { GalleryCollection } from '@/collections/gallery';
 import { api } from '@/lib/api';
+import { HOUR } from '@/lib/durations';
 
 /** The photos that another owner shows. */
 export class PublicGalleryCollection extends GalleryCollection {
+  override lifetime = 12 * HOUR;
+
   constructor({ id }: { id: number | string }) {
     super();
     this.url = () => api`/api/users/${id}/gallery/photos.json`;

@@ -1,5 +1,4 @@
 import { Brindlo } from '@/brindlo';
-import { DAY, HOUR } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
 import { declarePartial } from '@/lib/partials';
 import type { Member } from '@/models/member';
@@ -50,7 +49,7 @@ export class UserProfileView extends PageView<Member> {
     const el = this.$('.profile__info__gallery');
     const gallery = this.own(new GalleryView({ el, collection, isPublic: true }));
     gallery.initGallery(false);
-    collection.fetch({ cache: true, expires: 12 * HOUR });
+    collection.fetch();
   }
 
   private showPets(): void {
@@ -58,7 +57,7 @@ export class UserProfileView extends PageView<Member> {
     this.pets.isPublic = true;
     this.pets.userId = this.model.id;
     this.own(new PetsListView({ viewElement: this.$('.e-my-pets'), collection: this.pets }));
-    this.pets.fetch({ cache: true, expires: 5 * DAY });
+    this.pets.fetch();
   }
 
   refreshPetsList(event: JQuery.Event): void {

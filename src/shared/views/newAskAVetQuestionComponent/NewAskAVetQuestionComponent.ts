@@ -1,6 +1,5 @@
 import { QuestionPhotos } from '@/collections/questionPhotos';
 import { Specialties } from '@/collections/specialties';
-import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { type PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
@@ -76,10 +75,7 @@ export class NewAskAVetQuestionComponent extends PageView {
    */
   private async fillIn(params: PageParams): Promise<void> {
     const { question, specialty } = this.restoreData(params);
-    const hasList = await this.when(this.specialties.fetch({ cache: true, expires: DAY })).then(
-      Boolean,
-      () => false,
-    );
+    const hasList = await this.when(this.specialties.fetch()).then(Boolean, () => false);
     if (!hasList) return;
     this.offerSpecialties(specialty);
     if (params.question && params.specialty) this.sendForm(String(question), specialty);

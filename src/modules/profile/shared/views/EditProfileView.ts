@@ -1,6 +1,5 @@
 import autosize from 'autosize';
 import { Brindlo } from '@/brindlo';
-import { DAY } from '@/lib/durations';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
@@ -35,7 +34,7 @@ export class EditProfileView extends PageView<Profile> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ cache: true, expires: 2 * DAY, error: Brindlo.ajaxErrorCallback }));
+    this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback }));
   }
 
   /** A new picture alone leaves the form, and what was typed into it, as it is. */

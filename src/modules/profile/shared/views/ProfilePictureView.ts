@@ -1,6 +1,5 @@
 import { config } from '@/config';
 import { api } from '@/lib/api';
-import { DAY } from '@/lib/durations';
 import { t } from '@/lib/phrases';
 import type { Profile } from '@/models/profile';
 import { CacheManager } from '@/util/CacheManager';
@@ -17,6 +16,6 @@ export class ProfilePictureView extends PictureView<Profile> {
   /** Also when the page was left meanwhile: the next one would show the old picture. */
   protected override follow(): void {
     CacheManager.clearItem(config.urls[this.model.kind].profile);
-    if (!this.isRemoved) this.model.fetch({ cache: true, expires: 2 * DAY });
+    if (!this.isRemoved) this.model.fetch();
   }
 }

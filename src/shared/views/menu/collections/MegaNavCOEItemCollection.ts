@@ -1,4 +1,5 @@
 import { api } from '@/lib/api';
+import { MINUTE } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 
 export interface ContentCategory {
@@ -10,6 +11,8 @@ export interface ContentCategory {
 
 /** The content categories of the educational centre. */
 export class MegaNavCOEItemCollection extends ApiCollection {
+  override lifetime = 5 * MINUTE;
+
   override url = (): string => api`/api/categories.json`;
 
   list(): ContentCategory[] {
