@@ -228,7 +228,8 @@ test.describe('when a page loads slowly or not at all', () => {
 });
 
 test('a login whose next page doesn’t come leaves nobody at its form', async ({ page }) => {
-  await page.goto('/settings/');
+  await open(page, '/about/');
+  await follow(page, '/settings/');
   await page.getByRole('link', { name: 'I already have an account' }).click();
   await page.route(/assets\/settings/, (route) => route.abort());
   await fillLogin(page, people.emma);
@@ -354,6 +355,17 @@ test('whoever takes over the device finds nothing of the person before', async (
   await expect(shown(page).getByRole('textbox')).toHaveValue('');
   await page.goBack();
   await expect(shown(page).getByLabel('Email')).toHaveValue('');
+});
+
+test('a message stays when the page changes, until it is pressed', async ({ page }) => {
+  await open(page, '/reset-password/');
+  await shown(page).getByRole('button').last().click();
+  const message = page.getByText('The new password must be filled');
+  await expect(message).toBeVisible();
+  await page.getByRole('contentinfo').getByRole('link', { name: 'Disclaimer' }).click();
+  await expect(shown(page)).toHaveId('page-1');
+  await message.click();
+  await expect(message).toBeHidden();
 });
 
 test('a landing page has its layout without its address’s last slash, too', async ({ page }) => {
