@@ -1,7 +1,6 @@
 // Loaded on demand, by MarkdownManager.start: the converter and the cleaner are large.
 import createCleaner from 'dompurify';
 import { Marked, type MarkedExtension } from 'marked';
-import { embedTag, MarkdownManager } from '@/util/MarkdownManager';
 import './markdown.scss';
 
 type Source = string | null | undefined;
@@ -14,49 +13,50 @@ export interface MarkdownRenderer {
 }
 
 const options: MarkedExtension = { breaks: true, gfm: true, async: false };
-const startsWithEmbed = new RegExp(`^${embedTag.source}`);
 
-const embeds: MarkedExtension = {
-  extensions: [
-    {
-      name: 'embed',
-      level: 'inline',
-      start: (source) => source.search(embedTag),
-      tokenizer(source) {
-        const raw = startsWithEmbed.exec(source)?.[0];
-        return raw ? { type: 'embed', raw } : undefined;
+/** Draws the tags of videos and posts, which Markdown would take for links. */
+const embeds = (tag: RegExp, draw: (tag: string) => string): MarkedExtension => {
+  const startsWithTag = new RegExp(`^${tag.source}`);
+  return {
+    extensions: [
+      {
+        name: 'embed',
+        level: 'inline',
+        start: (source) => source.search(tag),
+        tokenizer(source) {
+          const raw = startsWithTag.exec(source)?.[0];
+          return raw ? { type: 'embed', raw } : undefined;
+        },
+        renderer: ({ raw }) => draw(raw),
       },
-      renderer: ({ raw }) => MarkdownManager.handleVideoUrls(raw),
+    ],
+    renderer: {
+      /** Browsers end a paragraph where a block begins: one with an embed or a captioned picture is none. */
+      paragraph({ tokens }) {
+        const content = this.parser.parseInline(tokens);
+        const name = /<div|<img[^>]*\stitle=/.test(content) ? 'div' : 'p';
+        return `<${name}>${content}</${name}>\n`;
+      },
     },
-  ],
-  renderer: {
-    /** Browsers end a paragraph where a block begins: one with an embed or a captioned picture is none. */
-    paragraph({ tokens }) {
-      const content = this.parser.parseInline(tokens);
-      const name = /<div|<img[^>]*\stitle=/.test(content) ? 'div' : 'p';
-      return `<${name}>${content}</${name}>\n`;
-    },
-  },
+  };
 };
 
-const plainConverter = new Marked(options);
-const converter = new Marked(options, embeds);
-
-const steps = [
-  MarkdownManager.addImagesToPhotoGallery,
-  MarkdownManager.addHeadingsLayouts,
-  MarkdownManager.addTableLayout,
-  MarkdownManager.addTipBox,
-  MarkdownManager.addLinkTargets,
-];
-
-export const markdownRenderer: MarkdownRenderer = {
-  html(source) {
-    const markup = converter.parse(source ?? '') as string;
-    return clean(steps.reduce((text, step) => step(text), markup));
-  },
-  plain: (source) => clean(plainConverter.parse(source ?? '') as string),
-};
+/** The renderer with these embeds, and with these steps after the conversion. */
+export function createRenderer(
+  tag: RegExp,
+  draw: (tag: string) => string,
+  steps: ((markup: string) => string)[],
+): MarkdownRenderer {
+  const plainConverter = new Marked(options);
+  const converter = new Marked(options, embeds(tag, draw));
+  return {
+    html(source) {
+      const markup = converter.parse(source ?? '') as string;
+      return clean(steps.reduce((text, step) => step(text), markup));
+    },
+    plain: (source) => clean(plainConverter.parse(source ?? '') as string),
+  };
+}
 
 const framedSites =
   /^https:\/\/(www\.youtube\.com|player\.vimeo\.com|www\.facebook\.com|platform\.twitter\.com|www\.instagram\.com)\//;

@@ -3,6 +3,7 @@ import { endAccount } from '@/lib/account';
 import { phrases, t } from '@/lib/phrases';
 import { ResponseCache } from '@/lib/responseCache';
 import { ErrorManager } from '@/util/ErrorManager';
+import { UserManager } from '@/util/UserManager';
 
 /** Drops cached answers that a change made stale, and empties the local state at sign-in and sign-out. */
 export const CacheManager = {
@@ -29,8 +30,7 @@ export const CacheManager = {
   },
 
   /** Reads the signed-in account's record again. */
-  async updateCache(): Promise<void> {
-    const { UserManager } = await import('@/util/UserManager');
+  updateCache(): void {
     // Without an answer the record of the last start serves.
     Promise.resolve(UserManager.reloadUser()).catch(() => {});
   },

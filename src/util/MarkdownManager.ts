@@ -11,8 +11,7 @@ declare global {
 }
 
 /** "[video=youtube](https://…)", and the same for other videos and for posts of social networks. */
-export const embedTag =
-  /\[(?:video=(?:youtube|vimeo)|social=(?:facebook|twitter|instagram))\]\(https?:\/\/[^)]*\)/g;
+const embedTag = /\[(?:video=(?:youtube|vimeo)|social=(?:facebook|twitter|instagram))\]\(https?:\/\/[^)]*\)/g;
 const videoTag = /\[video=(?:youtube|vimeo)\]\(https?:\/\/[^)]*\)/;
 
 /** The steps from an editor's text to its markup, around the conversion itself. None of them cleans. */
@@ -20,7 +19,14 @@ export const MarkdownManager = {
   /** A page with editors' texts waits for it; else the converter comes when the browser is idle. */
   async start(): Promise<void> {
     try {
-      ({ markdownRenderer: globalThis.markdownRenderer } = await import('@/lib/markdownRenderer'));
+      const { createRenderer } = await import('@/lib/markdownRenderer');
+      globalThis.markdownRenderer ??= createRenderer(embedTag, MarkdownManager.handleVideoUrls, [
+        MarkdownManager.addImagesToPhotoGallery,
+        MarkdownManager.addHeadingsLayouts,
+        MarkdownManager.addTableLayout,
+        MarkdownManager.addTipBox,
+        MarkdownManager.addLinkTargets,
+      ]);
     } catch {
       // Start-up reports code that didn't load; the texts are shown without their formatting.
     }

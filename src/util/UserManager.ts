@@ -1,8 +1,8 @@
 import { type AccountKind, config } from '@/config';
 import { api, get, send } from '@/lib/api';
+import { ResponseCache } from '@/lib/responseCache';
 import type { AccountRecord } from '@/records/account';
 import { TokenManager } from '@/tokenmanager';
-import { CacheManager } from '@/util/CacheManager';
 
 /** The stored account record; an early or older one can lack some of it. */
 export type User = Partial<AccountRecord>;
@@ -99,8 +99,7 @@ export const UserManager = {
   /** After a change of pets, practice or programmes: the record and the next own profile come from the server. */
   reloadUser(): Promise<User> | false {
     if (!UserManager.hasUser()) return false;
-    CacheManager.clearItem(config.urls.users.profile);
-    CacheManager.clearItem(config.urls.stylers.profile);
+    ResponseCache.remove(config.urls.users.profile, config.urls.stylers.profile);
     return UserManager.requestUser();
   },
 

@@ -1,4 +1,3 @@
-import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import dialog from '@/templates/modal/dailyLimit.html?template';
@@ -15,6 +14,6 @@ export class DailyLimitModal extends ModalComponent<{ title: string; description
     sessionStorage.setItem('questionMessage', readPendingQuestion().question ?? '');
     dropPendingQuestion();
     this.hide();
-    app.navigate(AskAVetNavigationHelper.petChooseOrPetNewPage());
+    app.navigate('/pet/choose/');
   }
 }
