@@ -68,7 +68,11 @@ export abstract class NewPetView extends PageView<PetModel> {
     this.suggestions = this.own(
       new SuggestedList({ container: this.$('.w-suggestion'), collection: this.breeds }),
     );
-    this.showBreedField(!this.types.get(this.$(kindField).val() as string) || this.breeds.length > 0);
+    this.showBreedField(!this.hasKind || this.breeds.length > 0);
+  }
+
+  private get hasKind(): boolean {
+    return this.$(kindField).val() !== '-1';
   }
 
   /** Offers the breeds of the type just chosen; a type without any has a free field. */
@@ -76,7 +80,7 @@ export abstract class NewPetView extends PageView<PetModel> {
     event?.preventDefault();
     const type = Number(this.$(kindField).val());
     this.$(`#tessaron_breed_id, ${breedField}`).val('');
-    if (type === -1) return;
+    if (!this.hasKind) return this.showBreedField(true);
     // Whoever can't get the list may write the breed instead.
     await this.when(whileLoading(this.fetchBreeds(type))).catch(() => {});
     if (this.breeds.petTypeId !== type) return;
@@ -87,6 +91,7 @@ export abstract class NewPetView extends PageView<PetModel> {
 
   private showBreedField(isListed: boolean): void {
     this.$('.w-suggestion').prop('hidden', !isListed);
+    this.$(breedField).prop('disabled', !this.hasKind);
     this.$('.petForm__ownBreed').prop('hidden', isListed);
   }
 
