@@ -21,6 +21,7 @@ test('an owner who reads elsewhere hears from the expert, and goes there', async
   await expect.poll(() => present(world)).toEqual([String(emma.id)]);
   const banner = page.locator('.notification');
   say(world, emma, 'Sent from my phone');
+  await expect(banner).toContainText('Hannah Lindqvist says: Sent from my phone');
   say(world, hannah, 'Is he drinking <b>more</b>?');
   await expect(banner).toContainText('Hannah Lindqvist says: Is he drinking <b>more</b>?');
   await banner.click();

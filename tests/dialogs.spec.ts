@@ -14,6 +14,8 @@ test('a dialog works by keyboard: the focus stays inside, Escape closes it', asy
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
 
+  // The device remembers that it asked.
+  await page.context().clearCookies();
   await page.reload();
   await expect(dialog).toBeFocused();
   await dialog.blur();

@@ -127,6 +127,7 @@ test.describe('on a wide window', () => {
     await expect(header(page).getByRole('link', { name: 'Dashboard' })).toHaveCount(0);
 
     await button(page, 'Log out').click();
+    await expect(page).toHaveURL('/');
     await button(page, 'account').click();
     await expect(button(page, 'Log in')).toBeVisible();
     await expect(header(page).getByText('Biscuit')).toHaveCount(0);
