@@ -15,7 +15,13 @@ export default defineConfig(({ mode }) => {
     // Builds into folders of their own may run side by side.
     cacheDir: `node_modules/.vite/${folder.replace(/\W+/g, '-')}`,
     resolve: { alias: { '@': inFolder('./src') } },
-    plugins: [templates(), phrases(), settings(), phone ? phonePage() : preloads(), contentPolicy(), checkNames()],
+    plugins: [
+      templates(),
+      phrases(),
+      settings(),
+      ...(phone ? [phonePage()] : [preloads(), checkNames()]),
+      contentPolicy(),
+    ],
     css: {
       preprocessorOptions: {
         scss: { quietDeps: true, silenceDeprecations: ['import', 'global-builtin', 'color-functions'] },

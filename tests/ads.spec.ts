@@ -7,7 +7,8 @@ const banners = (page: Page) =>
     .locator('a[target=_blank]')
     .filter({ has: page.getByRole('img', { name: /^(Fernhill|Cloverline):/ }) });
 const heading = (page: Page) => page.getByRole('heading', { name: 'Emma Carter' });
-const sessionIsKnown = (page: Page) => page.waitForFunction(() => localStorage.getItem('CITRUS_SESSION_ID'));
+const sessionIsKnown = (page: Page) =>
+  expect.poll(() => page.evaluate(() => localStorage.getItem('CITRUS_SESSION_ID'))).toBeTruthy();
 
 test('banners come marked and without moving the page; who sees and clicks them is counted once', async ({
   page,

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import process from 'node:process';
 import { pathToFileURL } from 'node:url';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { PictureOptions, UploadOptions } from '../../src/platform/phone.ts';
 import { loadSettings, type Settings, writeSettings } from '../../tools/settings.ts';
 import { test as base } from './app.ts';
@@ -79,7 +79,7 @@ export class Phone {
 
   /** The person taps a message in the notification tray: `{ object: 'question', id: 12 }`. */
   async tapPush(brindlo: object): Promise<void> {
-    await this.page.waitForFunction(() => 'receivePush' in globalThis);
+    await expect.poll(() => this.page.evaluate(() => 'receivePush' in globalThis)).toBe(true);
     await this.page.evaluate(
       (message) =>
         (globalThis as unknown as { receivePush(data: object): void }).receivePush({
