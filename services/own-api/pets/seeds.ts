@@ -10,6 +10,7 @@ export const seeds = (uploads: Uploads): NewPet[] => [
     owner: people.emma.id,
     name: 'Biscuit',
     bio: 'Found half a sandwich behind the sofa in 2021 and has checked there every day since.\nAfraid of the vacuum cleaner and of nothing else.',
+    vet_data_id: 7301,
     birthday: '2019-05-14',
     type: 1,
     breed: 12,

@@ -1,0 +1,80 @@
+import 'bootstrap/js/dist/tab';
+import { Brindlo } from '@/brindlo';
+import { View, type ViewOptions } from '@/lib/framework';
+import { declarePartial } from '@/lib/partials';
+import searchPractice from '@/modules/pet/shared/templates/partials/searchPracticePartial.html?template';
+import type { PetModel } from '@/shared/models/PetModel';
+import { TokenManager } from '@/tokenmanager';
+import { PetManager } from '@/util/PetManager';
+import { UrlManager } from '@/util/UrlManager';
+import { healthTabs } from './healthTabs';
+import block from './healthTemplate.html?template';
+
+interface HealthOptions extends ViewOptions<PetModel> {
+  isPublic: boolean;
+  /** The tab to begin with, by name; without it, the one that says most about this pet. */
+  openTab?: string;
+}
+
+/** The latest records of a pet's health, a tab for each kind. Triggers "refresh" with the request for newer ones. */
+export class HealthView extends View<PetModel> {
+  openTab: string;
+  private readonly options: HealthOptions;
+  private readonly isConnected: boolean;
+
+  constructor(options: HealthOptions) {
+    super(options);
+    this.options = options;
+    this.isConnected = Boolean(this.model.get('vet_data_id'));
+    this.openTab = options.openTab ?? (this.isConnected ? 'medicalhistory' : 'reminders');
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click .refresh': this.refresh, 'submit .practiceSearch': this.searchPractice };
+  }
+
+  override initialize(): void {
+    declarePartial('searchPractice', searchPractice);
+    this.el.addEventListener('shown.bs.tab', () => this.showTab());
+  }
+
+  override render(): this {
+    const { cid, openTab, isConnected } = this;
+    const { id, summary } = this.model.attributes;
+    const { isPublic } = this.options;
+    this.$el.html(block({ cid, id, summary, tabs: healthTabs, openTab, isPublic, isConnected }));
+    if (this.options.openTab) this.showTab();
+    else this.uncoverTab();
+    return this;
+  }
+
+  private get $tab(): JQuery {
+    return this.$('.active[role="tab"]');
+  }
+
+  private showTab(): void {
+    this.openTab = this.$tab.data('name');
+    this.$('.petHealth__title').text(this.$tab.text());
+    this.uncoverTab();
+  }
+
+  /** On a narrow window the row of tabs scrolls sideways. */
+  private uncoverTab(): void {
+    const tab = this.$tab[0]!;
+    const row = tab.parentElement!;
+    row.scrollLeft = tab.offsetLeft - (row.clientWidth - tab.offsetWidth) / 2;
+  }
+
+  private refresh(): void {
+    PetManager.cleanPetRelatedCache(this.model.id);
+    const data = { refresh: 'true', access_token: TokenManager.getToken() };
+    const request = this.model.fetch({ cache: false, data, error: Brindlo.ajaxErrorCallback });
+    this.trigger('refresh', request);
+  }
+
+  private searchPractice(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    const query = String(this.$(event.target).find('input').val()).trim();
+    app.navigate(UrlManager.addParamsToUrl('/practices/search/', { query }));
+  }
+}

@@ -1,0 +1,46 @@
+import { api } from '@/lib/api';
+import { View } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import type { PetModel } from '@/shared/models/PetModel';
+import { PetManager } from '@/util/PetManager';
+import { sendForm } from '@/views/forms';
+import block from './insuranceTemplate.html?template';
+
+/** Who insures the pet, and the form that changes it. Triggers "saved". */
+export class InsuranceView extends View<PetModel> {
+  private isOpening = false;
+
+  override preinitialize(): void {
+    this.template = block;
+    this.events = { 'click .insuranceDetailsUpdate, .e-add-insurance': this.open, 'submit form': this.save };
+  }
+
+  /** Without the insurers there is nothing to choose from: then the form stays closed. */
+  private async open(): Promise<void> {
+    if (this.isOpening) return;
+    this.isOpening = true;
+    try {
+      await this.when(whileLoading(PetManager.getPetInsurances()));
+    } catch {
+      this.isOpening = false;
+      return;
+    }
+    this.$('#tessaron_form_insurance').val(String(this.model.get('insurance')?.id ?? -1));
+    this.$('.insuranceDetails, .step01').prop('hidden', true);
+    this.$('.step02').prop('hidden', false);
+    this.$('#tessaron_form_insurance').trigger('focus');
+  }
+
+  private save(event: JQuery.TriggeredEvent): Promise<void> {
+    const { id } = this.model;
+    return sendForm(event, {
+      check: ({ insurance }) => ({ insurance: insurance === '-1' && t('pet-profile.pet-insurance.choose') }),
+      send: async (fields) => {
+        await this.model.sendTo(api`/api/pets/${id}/insurance.json`, fields);
+        await PetManager.refreshAfterChange(id);
+      },
+      done: () => this.trigger('saved'),
+    });
+  }
+}

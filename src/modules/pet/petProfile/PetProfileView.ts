@@ -1,0 +1,78 @@
+import { Brindlo } from '@/brindlo';
+import { PetGalleryCollection } from '@/collections/petGallery';
+import { config } from '@/config';
+import type { View } from '@/lib/framework';
+import { PageView } from '@/lib/PageView';
+import { format } from '@/lib/utilities';
+import bioSection from '@/modules/profile/shared/bio.html?template';
+import { collapseBio } from '@/modules/profile/shared/collapseBio';
+import type { PetModel } from '@/shared/models/PetModel';
+import { UserManager } from '@/util/UserManager';
+import { GalleryView } from '@/views/GalleryView';
+import { PhotoViewerView } from '@/views/PhotoViewerView';
+import { HealthView } from './HealthView';
+import { InsuranceView } from './InsuranceView';
+import page from './petProfileTemplate.html?template';
+import '@/modules/profile/shared/profile.scss';
+import './petProfile.scss';
+
+/** A pet's home: who it is, how it is doing, and its photos. Only pet owners can change anything here. */
+export class PetProfileView extends PageView<PetModel> {
+  private readonly isPublic = UserManager.getKind() !== 'users';
+  private parts: View[] = [];
+  private health!: HealthView;
+
+  override initialize(): void {
+    this.listenTo(this.model, 'sync', () => this.render());
+  }
+
+  override load(): void {
+    this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback }));
+  }
+
+  override render(): this {
+    const { model, isPublic } = this;
+    const { addBreakLines } = Brindlo;
+    const openTab = this.health?.openTab;
+    for (const part of this.parts) part.remove();
+    this.$content.html(page({ ...model.for_template(), isPublic, addBreakLines, bioSection }));
+    collapseBio(this.$el);
+
+    this.health = this.makeHealth(openTab);
+    const picture = new PhotoViewerView({ scope: this.$('#profilePicture') });
+    const parts = [this.health, picture, this.makeGallery(), ...(isPublic ? [] : [this.makeInsurance()])];
+    this.parts = parts.map((part) => this.own(part));
+    return this.announce();
+  }
+
+  private makeHealth(openTab?: string): HealthView {
+    const { model, isPublic } = this;
+    const health = new HealthView({ model, el: this.$('.petHealth')[0]!, isPublic, openTab }).render();
+    this.listenTo(health, 'refresh', (request: JQueryXHR) => this.hasLoaded(request));
+    return health;
+  }
+
+  private makeInsurance(): InsuranceView {
+    const insurance = new InsuranceView({
+      model: this.model,
+      el: this.$('.module__petInsurance')[0]!,
+    }).render();
+    this.listenTo(insurance, 'saved', () => this.load());
+    return insurance;
+  }
+
+  private makeGallery(): GalleryView {
+    const { isPublic } = this;
+    const collection = new PetGalleryCollection(this.model.id);
+    const gallery = new GalleryView({
+      el: this.$('.profile__info__gallery'),
+      collection,
+      isPublic,
+      addPhotoUrl: format(config.urls.pets.galleryaddphoto, this.model.id),
+      clearUrl: collection.url(),
+    });
+    gallery.initGallery(!isPublic);
+    collection.fetch();
+    return gallery;
+  }
+}
