@@ -16,6 +16,7 @@ export interface Practice {
   id: number;
   name: string;
   address: string;
+  phone_number: string;
   zip_code: string;
   avatar_image: null;
 }
@@ -27,6 +28,7 @@ export class Practices extends Records<Practice> {
       id: 501,
       name: 'Riverside Animal Clinic',
       address: '18 Ferry Street, Portland, OR',
+      phone_number: '5035550180',
       zip_code: '97209',
       avatar_image: null,
     },

@@ -1,0 +1,17 @@
+import { HOUR } from '@/lib/durations';
+import { ApiModel, type Attributes } from '@/lib/framework';
+import { ImgCacheManager } from '@/util/ImgCacheManager';
+import { PetManager } from '@/util/PetManager';
+
+/** One record of a pet's health: it holds the `pet`, and the `practice` that wrote it. */
+export class HealthRecord extends ApiModel {
+  override lifetime = 6 * HOUR;
+
+  override for_template(): Attributes {
+    return {
+      ...super.for_template(),
+      getAvatar: ImgCacheManager.getAvatar,
+      getPetInfo: PetManager.getPetInfo,
+    };
+  }
+}

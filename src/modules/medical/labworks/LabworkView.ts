@@ -1,0 +1,23 @@
+import { t } from '@/lib/phrases';
+import { RecordNoteView } from '../shared/RecordNoteView';
+import blocks from './labworkTemplate.html?template';
+import { resultRow } from './resultRow';
+import './labwork.scss';
+
+/** A laboratory's report: each result with the place of its value in the normal range. */
+export class LabworkView extends RecordNoteView {
+  override preinitialize(): void {
+    this.template = (data) => blocks({ ...data, resultRow });
+    this.events = { 'click .results__comment button': this.toggleComments };
+  }
+
+  protected override head() {
+    const { date } = this.model.attributes;
+    return { date, category: t('labwork.category'), petTitle: t('labwork.pet.details.title') };
+  }
+
+  toggleComments({ currentTarget }: JQuery.TriggeredEvent): void {
+    const isOpen = this.$(currentTarget).closest('.results__comment').toggleClass('active').hasClass('active');
+    currentTarget.setAttribute('aria-expanded', String(isOpen));
+  }
+}

@@ -1,0 +1,13 @@
+import type { PageModule } from '@/lib/PageView';
+import { MedicalHistories } from '../collections/MedicalHistoriesCollection';
+import { PetRecordsView } from '../shared/PetRecordsView';
+
+export default {
+  onCreate: ({ id }) =>
+    new PetRecordsView({
+      collection: new MedicalHistories(id!),
+      name: 'medicalhistory',
+      phrases: 'pet-medical-history',
+      hook: 'e-medicalhistories-list',
+    }).renderPage(),
+} satisfies PageModule;
