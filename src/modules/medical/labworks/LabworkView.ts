@@ -17,7 +17,10 @@ export class LabworkView extends RecordNoteView {
   }
 
   toggleComments({ currentTarget }: JQuery.TriggeredEvent): void {
-    const isOpen = this.$(currentTarget).closest('.results__comment').toggleClass('active').hasClass('active');
+    const isOpen = this.$(currentTarget)
+      .closest('.results__comment')
+      .toggleClass('active')
+      .hasClass('active');
     currentTarget.setAttribute('aria-expanded', String(isOpen));
   }
 }
