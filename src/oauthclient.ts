@@ -73,7 +73,7 @@ export const OAuthClient = {
 /** Also a visitor's pages end at a sign-in: they show nothing of the account, and may hold what was typed to get in. */
 function leaveAccount(): void {
   CacheManager.clearSessionRelatedData();
-  globalThis.app?.forgetPages?.();
+  globalThis.app?.forgetPages();
 }
 
 /** Starts the app again at its first page. */
