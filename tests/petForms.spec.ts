@@ -1,5 +1,7 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
+import { test as phoneTest } from './support/phone';
 import { people, signIn } from './support/signIn';
 
 const photo = 'public/images/thumb.png';
@@ -9,7 +11,7 @@ const field = (page: Page, name: string) => page.getByLabel(name, { exact: true 
 async function describe(page: Page, name: string): Promise<void> {
   await field(page, 'Name').fill(name);
   await field(page, 'Kind of animal').selectOption('Cat');
-  await field(page, 'Breed').fill('maine');
+  await page.getByRole('combobox', { name: 'Breed' }).fill('maine');
   await page.getByRole('option', { name: 'Maine Coon' }).click();
 }
 
@@ -22,11 +24,11 @@ test('a newcomer asks, joins, saves a first pet and comes out at the plan option
   await page.getByRole('textbox', { name: 'Your question' }).fill(worry);
   await page.getByRole('combobox', { name: 'Category' }).selectOption('Not sure');
   await page.getByRole('button', { name: /Ask my question/ }).click();
-  await field(page, 'First name').fill('Nina');
-  await field(page, 'Last name').fill('Okafor');
-  await field(page, 'Email').fill('nina.okafor@brindlo.test');
-  await field(page, 'Password').fill('purring-loudly');
-  await field(page, 'Zip code').fill('97201');
+  await page.getByLabel('First name').fill('Nina');
+  await page.getByLabel('Last name').fill('Okafor');
+  await page.getByLabel('Email').fill('nina.okafor@brindlo.test');
+  await page.getByLabel('Password').fill('purring-loudly');
+  await page.getByLabel('Zip code').fill('97201');
   await page.getByRole('button', { name: 'Create account' }).click();
 
   await expect(page).toHaveURL('/pet/new/?flow=question');
@@ -57,7 +59,7 @@ test('a pet is made once, also when its picture fails first', async ({ page, wor
   await page.getByLabel('Add a photo').setInputFiles({
     name: 'MOMO.PNG',
     mimeType: 'image/png',
-    buffer: await (await import('node:fs/promises')).readFile(photo),
+    buffer: readFileSync(photo),
   });
   await describe(page, 'Momo');
   await field(page, 'Year').fill('2099');
@@ -80,7 +82,7 @@ test('a kind without listed breeds has room for own words', async ({ page, world
   await signIn(page, world, people.daniel);
   await page.goto('/pet/new');
   await field(page, 'Kind of animal').selectOption('Reptile');
-  await field(page, 'Breed').fill('Bearded dragon');
+  await page.getByRole('textbox', { name: 'Breed' }).fill('Bearded dragon');
   await page.getByRole('button', { name: 'Save and continue' }).click();
   await expect(page.getByText("Please enter your pet's name.")).toBeVisible();
   await field(page, 'Name').fill('Norbert');
@@ -93,8 +95,9 @@ test('an owner changes a pet and its picture, and loses nothing typed', async ({
   Object.assign(world.pets.find(301)!, { insurance: 41, insurance_policy_number: 'CV-1' });
   await signIn(page, world);
   await page.goto('/profile/');
+  await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
   await page.evaluate(() => app.navigate('/pet/profile/edit/?id=301'));
-  await expect(field(page, 'Breed')).toHaveValue('Beagle');
+  await expect(page.getByRole('combobox', { name: 'Breed' })).toHaveValue('Beagle');
   await expect(field(page, 'Month')).toHaveValue('05');
   await expect(field(page, 'Day')).toHaveValue('14');
   await expect(field(page, 'Insurance policy number')).toHaveValue('CV-1');
@@ -136,4 +139,17 @@ test("a pet that doesn't exist isn't found", async ({ page, world }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/pet/profile/edit/?id=9999');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
+});
+
+phoneTest('a picture taken with the phone goes with the new pet', async ({ page, phone, world }) => {
+  await signIn(page, world, people.daniel);
+  phone.choosePhoto(photo);
+  await phone.open('pet/new/?full=true');
+  await page.getByText('Add a photo').tap();
+  await expect(page.locator('.e-change-profile-picture img')).toHaveAttribute('src', /^data:image/);
+  await describe(page, 'Momo');
+  await page.getByRole('button', { name: 'Create profile' }).tap();
+  await expect.poll(() => world.pets.ofOwner(people.daniel.id)[0]?.picture).toBeTruthy();
+  const sent = await world.uploads.find(world.pets.ofOwner(people.daniel.id)[0]!.picture!)!.arrayBuffer();
+  expect(Buffer.from(sent).equals(readFileSync(photo))).toBe(true);
 });

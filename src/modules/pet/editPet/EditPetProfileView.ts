@@ -4,7 +4,6 @@ import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
-import { MenuManager } from '@/util/MenuManager';
 import { sendForm } from '@/views/forms';
 import { NewPetView } from '../shared/views/NewPetView';
 import { DeletePetModal } from './DeletePetModal';
@@ -46,8 +45,7 @@ export class EditPetProfileView extends NewPetView {
     return sendForm(event, {
       check: (fields) => ({ birthday: this.birthdayError(fields) }),
       // Owners outside the US have no field for the policy, and keep theirs.
-      send: (fields) =>
-        this.sendPet({ insurance_policy_number, ...fields }).finally(() => MenuManager.renderMenu()),
+      send: (fields) => this.sendPet({ insurance_policy_number, ...fields }),
       done: () => this.goBack(),
     });
   }
@@ -66,7 +64,6 @@ export class EditPetProfileView extends NewPetView {
       if (!this.isRemoved) ErrorManager.renderErrors(metaOf(failure));
       return;
     }
-    MenuManager.renderMenu();
     if (this.isCurrent) app.navigate('/profile/', { replace: true });
     ErrorManager.renderModalSuccess(t('pet-profile-edit.delete.success'));
   }
