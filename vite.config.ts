@@ -39,6 +39,7 @@ export default defineConfig(({ mode }) => {
         : { input: ['index.html', 'wellness.html', 'shared-session.html', 'empty.html'] },
     },
     test: {
+      pool: 'threads',
       environment: 'jsdom',
       include: ['src/**/*.test.ts', 'services/**/*.test.ts', 'tools/**/*.test.ts'],
       setupFiles: ['tests/support/logicSetup.ts'],

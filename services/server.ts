@@ -136,6 +136,7 @@ function builtSite(services: Services): Listener {
   // The names of built files change with their contents. Whatever else there is may change under its name.
   const forever = 'public, max-age=31536000, immutable';
   app.get('/assets/*', serveStatic({ root, onFound: (_path, c) => c.header('Cache-Control', forever) }));
+  app.get('/assets/*', (c) => c.notFound());
   app.use(etag(), async (c, next) => {
     c.header('Cache-Control', 'no-cache');
     await next();
