@@ -31,21 +31,6 @@ signedIn.get('/api/users/me/profile', (c) => {
 
 signedIn.get('/api/stylers/me/profile', (c) => answer(c, expertRecord(c, c.var.account)));
 
-signedIn.get('/api/stylers/me/stats', (c) => {
-  const { expert } = profileOf(c, c.var.account);
-  const { new_thread_price, total_income, stats } = expert;
-  return answer(c, {
-    expert_stats: { ...stats, porc_response: 97, total_income, balance: total_income / 10, new_thread_price },
-    global_stats: {
-      avg_rate: 4.1,
-      avg_time_response: 5400,
-      porc_response: 88,
-      avg_new_thread_price: 22,
-      num_consultations: 64,
-    },
-  });
-});
-
 signedIn.get('/api/users/:id/profile', (c) => {
   const account = member(c, 'users');
   const { bio, city, twitter, vets_practices } = profileOf(c, account);
@@ -74,6 +59,13 @@ signedIn.post('/api/users/me/profile', (c) => {
     phone_numbers: numbers.filter(({ number }) => number),
     sms_notifications: field(c, 'smsNotifications') === '1',
   });
+  return answer(c, {});
+});
+
+signedIn.post('/api/users/me/email/change', (c) => {
+  const email = field(c, 'email').trim();
+  refuseAny({ email: email ? emailError(c, c.var.account, email) : 'Please enter your e-mail address.' });
+  c.var.account.email = email;
   return answer(c, {});
 });
 
@@ -145,17 +137,20 @@ function expertRecord(c: Call, account: Account) {
   return { ...expert, twitter, user: { ...user, ...face(c, account) } };
 }
 
+function emailError(c: Call, account: Account, email: string): string | undefined {
+  if (!isEmail(email)) return 'Please enter a valid e-mail address.';
+  const holder = c.var.world.accounts.ofEmail(email);
+  return holder && holder !== account ? 'This e-mail address belongs to another account.' : undefined;
+}
+
 /** Takes the fields that both kinds of account have; `keyOf` gives the name under which a field travels. */
 function changeAccount(c: Call, account: Account, keyOf: (name: string) => string, otherErrors = {}): void {
   const read = (name: string) => field(c, keyOf(name)).trim();
   const email = read('email');
   const country = read('country') || account.country;
   const zipCode = read('zipCode');
-  const holder = c.var.world.accounts.ofEmail(email);
   refuseAny({
-    email:
-      (email && !isEmail(email) && 'Please enter a valid e-mail address.') ||
-      (holder && holder !== account && 'This e-mail address belongs to another account.'),
+    email: email && emailError(c, account, email),
     zipCode: country === 'US' && zipCode && !isZipCode(zipCode) && 'Please enter a valid zip code.',
     ...otherErrors,
   });

@@ -6,7 +6,7 @@ export const open = routes();
 
 const shortest = 8;
 
-const emailError = (c: Call, email: string) =>
+export const emailError = (c: Call, email: string) =>
   isEmail(email)
     ? c.var.world.accounts.ofEmail(email) && 'This e-mail address already has an account. Log in instead?'
     : 'Please enter a valid e-mail address.';
@@ -17,9 +17,9 @@ const passwordError = (password: string) =>
 const repeatError = (password: string, repeated: string) =>
   password !== repeated && 'The passwords are not the same.';
 
-const newPasswordError = (c: Call) => {
-  const password = field(c, 'plainPassword[first]');
-  return passwordError(password) || repeatError(password, field(c, 'plainPassword[second]'));
+export const newPasswordError = (c: Call, name = 'plainPassword') => {
+  const password = field(c, `${name}[first]`);
+  return passwordError(password) || repeatError(password, field(c, `${name}[second]`));
 };
 
 open.post('/api/users', (c) => {

@@ -1,3 +1,4 @@
+import type { AccountKind } from '@/config';
 import type { Attributes } from '@/lib/framework';
 import { declarePartial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
@@ -37,10 +38,13 @@ export const registrationOf = ({ first, ...fields }: Attributes): Registration =
   zipCode: fields.zipCode,
 });
 
-/** Makes a pet owner's account; a refusal is one that the form can show. */
-export async function createAccount(data: Registration): Promise<Registration> {
+/** Makes a pet owner's account, or an expert's; a refusal is one that the form can show. */
+export async function createAccount<Fields extends object>(
+  data: Fields,
+  kind: AccountKind = 'users',
+): Promise<Fields> {
   try {
-    await RegisterService.register(data, 'users');
+    await RegisterService.register(data, kind);
   } catch (failure) {
     const { status, responseText } = failure as JQueryXHR;
     if (status === 429) throw new FormError(responseText);

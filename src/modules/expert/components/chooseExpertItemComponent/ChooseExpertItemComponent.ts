@@ -1,0 +1,11 @@
+import { View } from '@/lib/framework';
+import type { Avatareable } from '@/models/avatareable';
+import item from './chooseExpertItem.html?template';
+
+/** An expert to choose. */
+export class ChooseExpertItemComponent extends View<Avatareable> {
+  override preinitialize(): void {
+    this.tagName = 'li';
+    this.template = item;
+  }
+}

@@ -1,0 +1,57 @@
+import { Brindlo } from '@/brindlo';
+import { api, get } from '@/lib/api';
+import { MINUTE } from '@/lib/durations';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { Profile } from '@/models/profile';
+import { Stats } from '@/models/stats';
+import page from './dashboard.html?template';
+import { datesOf, periods } from './period';
+import statsTable from './statsTable.html?template';
+import { WithdrawModal } from './WithdrawModal';
+import './dashboard.scss';
+
+/** What an expert has earned and done, beside the figures of all experts. */
+export class DashboardView extends PageView<Stats> {
+  private profile = new Profile({ kind: 'stylers' });
+
+  override preinitialize(): void {
+    this.model = new Stats();
+    this.events = { 'click .e-withdraw': this.openWithdrawal, 'change #statsSelect': this.getStatsData };
+  }
+
+  override async load(): Promise<void> {
+    const error = Brindlo.ajaxErrorCallback;
+    const stats = this.model.fetch({ expires: 5 * MINUTE, error });
+    if (await this.hasLoaded(stats)) this.render();
+  }
+
+  override render(): this {
+    this.fill(page({ ...this.model.get('expert_stats'), periods }));
+    return this.showStats(this.model);
+  }
+
+  private showStats(stats: Stats): this {
+    this.$('#dashboardStatsTable').html(statsTable({ ...stats.for_template(), count, rating, percentage }));
+    return this;
+  }
+
+  private async getStatsData(): Promise<void> {
+    const chosen = () => String(this.$('#statsSelect').val());
+    const period = chosen();
+    const answer = await this.when(whileLoading(get(api`/api/stylers/me/stats.json`, datesOf(period))));
+    // The answer for an earlier choice can come last.
+    if (period === chosen()) this.showStats(new Stats(answer.data));
+  }
+
+  /** Whoever has no remembered account, or whose profile can't be read now, types it. */
+  private async openWithdrawal(): Promise<void> {
+    await this.when(whileLoading(this.profile.fetch())).catch(() => {});
+    const account = this.profile.get('paypal_account') ?? '';
+    new WithdrawModal({ account, onDone: () => this.load() }).show();
+  }
+}
+
+const count = (number?: number): string => (number ?? 0).toLocaleString();
+const rating = (stars?: number): string => (stars ? `${stars}/5` : '-');
+const percentage = (rate?: number): string => `${Math.trunc(rate ?? 0)}%`;

@@ -1,0 +1,23 @@
+import { config } from '@/config';
+import { View } from '@/lib/framework';
+import { safeLink } from '@/lib/links';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import type { QuestionPromotionModel } from '../shared/models/QuestionPromotionModel';
+import promotion from './questionPromotion.html?template';
+
+export class QuestionPromotionView extends View<QuestionPromotionModel> {
+  override preinitialize(): void {
+    this.events = {
+      'click .module__productRecommendation': () =>
+        AnalyticsManager.event('promotion', 'click', String(this.model.id)),
+    };
+  }
+
+  override render(): this {
+    const { isInsurance } = this.model;
+    if (!isInsurance) AnalyticsManager.event('promotion', 'render', String(this.model.id));
+    AnalyticsManager.event('petInsuranceQuotes', 'render', 'questionSentPage');
+    this.$el.html(promotion({ ...this.model.for_template(), isInsurance, safeLink, config }));
+    return this;
+  }
+}

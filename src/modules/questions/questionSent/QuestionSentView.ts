@@ -1,0 +1,83 @@
+import _ from 'underscore';
+import { Brindlo } from '@/brindlo';
+import { config } from '@/config';
+import { api, send } from '@/lib/api';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { ResponseCache } from '@/lib/responseCache';
+import { WellnessAskAVetOptionsModel } from '@/modules/ask-a-vet/askAVetOptions/models/WellnessAskAVetOptionsModel';
+import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
+import type { PendingQuestion } from '@/shared/utils/pendingQuestion';
+import { CacheManager } from '@/util/CacheManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { UserManager } from '@/util/UserManager';
+import { sendForm } from '@/views/forms';
+import { QuestionPromotionsCollection } from '../shared/collections/QuestionPromotionsCollection';
+import { QuestionPromotionView } from './QuestionPromotionView';
+import page from './questionSent.html?template';
+import './questionSent.scss';
+
+interface Sent {
+  questionId: number | string;
+  /** What the way to the question gathered; empty after a reload. */
+  record: PendingQuestion;
+}
+
+/** The end of asking: the question is with the experts. */
+export class QuestionSentView extends PageView {
+  private promotions: QuestionPromotionsCollection;
+
+  constructor(private sent: Sent) {
+    super();
+    this.promotions = new QuestionPromotionsCollection(sent);
+  }
+
+  override preinitialize(): void {
+    this.events = { 'submit form': this.updateEmail };
+  }
+
+  /** The good news doesn't wait for the promotions, and stands without them. */
+  override load(): void {
+    const { questionId, record } = this.sent;
+    ResponseCache.removeBelow(config.urls.search.list);
+    this.fill(
+      page({
+        isUrgent: record.option === AskAnExpertConfig.QUESTION_TYPE_URGENT,
+        questionId,
+        noticeTo: noticeTo(UserManager.getUser().email),
+        config,
+      }),
+    );
+    this.promotions.fetch({ error: Brindlo.ajaxErrorCallback }).then(
+      () => this.showPromotions(),
+      () => {},
+    );
+  }
+
+  private showPromotions(): void {
+    if (!this.promotions.length) return;
+    this.$('.questionSent__promotions').append(this.renderItems(this.promotions, QuestionPromotionView));
+    const { wellness, pet, usedValue = null } = this.sent.record;
+    if (!config.toggleConfig.ENABLE_PREVENTIVE_CARE || !wellness) return;
+    const use = new WellnessAskAVetOptionsModel({ usedValue });
+    use.petId = pet;
+    use.save();
+  }
+
+  private updateEmail(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      send: async ({ email }) => {
+        await send(api`/api/users/me/email/change.json`, { email });
+        CacheManager.updateCache();
+        return email as string;
+      },
+      done: (email) => {
+        ErrorManager.renderModalSuccess(t('askanexpert-sent.emailupdated'));
+        this.$('.e-updateEmail-p').html(noticeTo(email));
+      },
+    });
+  }
+}
+
+/** Markup. */
+const noticeTo = (email = ''): string => t('askanexpert-sent.email.p', { email: _.escape(email) });
