@@ -1,7 +1,18 @@
-import { type Call, found } from '../../http.ts';
+import {
+  answer,
+  answerPage,
+  type Call,
+  found,
+  named,
+  refuse,
+  type SignedInCall,
+  signedInRoutes,
+} from '../../http.ts';
 import { Records } from '../../records.ts';
+import type { World } from '../../world.ts';
 import { petRecord } from '../pets/routes.ts';
 import type { Pet } from '../pets/state.ts';
+import { summarize } from '../pets/summary.ts';
 
 /** What every record says that a practice wrote about a pet. */
 export interface Note {
@@ -30,3 +41,34 @@ export const noteRecord = (c: Call, note: Note) => ({
   ...noteLine(c, note),
   pet: petRecord(c, found(c.var.world.pets.find(note.pet))),
 });
+
+/** The record whose number is in the path, when its pet is the caller's. */
+export function ofOwnPet<T extends Pick<Note, 'id' | 'pet'>>(c: SignedInCall, notes: PetNotes<T>): T {
+  const note = named(c, notes);
+  const owner = c.var.world.pets.find(note.pet)?.owner;
+  return owner === c.var.account.id ? note : refuse(403, 'This pet belongs to someone else.');
+}
+
+/** The routes of a kind of note: a pet's list, a single one, and the latest three in the pet's own record. */
+export function noteRoutes(
+  kind: Parameters<typeof summarize>[0],
+  single: string,
+  notesIn: (world: World) => PetNotes<Note>,
+) {
+  const signedIn = signedInRoutes();
+  signedIn.get(`/api/pets/:id/${kind.replace('_', '')}`, (c) => {
+    const notes = notesIn(c.var.world).ofPet(named(c, c.var.world.pets));
+    return answerPage(
+      c,
+      notes.map((note) => noteRecord(c, note)),
+    );
+  });
+  signedIn.get(`/api/${single}/:id`, (c) => answer(c, noteRecord(c, named(c, notesIn(c.var.world)))));
+  summarize(kind, (c, pet) =>
+    notesIn(c.var.world)
+      .ofPet(pet)
+      .slice(0, 3)
+      .map((note) => noteLine(c, note)),
+  );
+  return signedIn;
+}

@@ -28,7 +28,7 @@ export class Practices extends Records<Practice> {
       id: 501,
       name: 'Riverside Animal Clinic',
       address: '18 Ferry Street, Portland, OR',
-      phone_number: '5035550180',
+      phone_number: '(503) 555-0180',
       zip_code: '97209',
       avatar_image: null,
     },

@@ -18,7 +18,7 @@ interface NoteHead {
  * The page of one record that a practice wrote. A subclass gives the `head`, and as `template` its own blocks, which
  * stand between the head and the people concerned.
  */
-export abstract class RecordNoteView extends PageView<HealthRecord> {
+export abstract class RecordNoteView<M extends HealthRecord = HealthRecord> extends PageView<M> {
   protected abstract head(): NoteHead;
 
   override async load(): Promise<void> {

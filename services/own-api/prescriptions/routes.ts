@@ -1,0 +1,10 @@
+import { answer, field } from '../../http.ts';
+import { noteRoutes, ofOwnPet } from '../medicalHistory/notes.ts';
+
+/** What practices prescribed, and the requests for more of it. */
+export const signedIn = noteRoutes('prescriptions', 'prescription', ({ prescriptions }) => prescriptions);
+
+signedIn.post('/api/prescription/:id/refill', (c) => {
+  ofOwnPet(c, c.var.world.prescriptions).refills.push(field(c, 'note'));
+  return answer(c, {});
+});

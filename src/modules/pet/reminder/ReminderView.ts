@@ -1,0 +1,65 @@
+import { Brindlo } from '@/brindlo';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import type { Reminder } from '@/models/reminder';
+import petBlock from '@/modules/medical/shared/recordPet.html?template';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { UserManager } from '@/util/UserManager';
+import { DeleteReminderModal } from './DeleteReminderModal';
+import page from './reminderTemplate.html?template';
+
+/** A reminder; an owner switches its notice on and off, and deletes those that no practice added. */
+export class ReminderView extends PageView<Reminder> {
+  override preinitialize(): void {
+    this.events = {
+      'change #enableReminder': this.changeReminderNotification,
+      'click .e-delete-request': this.showDeleteReminderModal,
+    };
+  }
+
+  override async load(): Promise<void> {
+    if (!(await this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    const isOwner = UserManager.getKind() === 'users';
+    const practice = this.model.get('practice')?.name;
+    this.fill(
+      page({
+        ...this.model.for_template(),
+        isOwner,
+        practiceName: practice,
+        petBlock,
+        addBreakLines: Brindlo.addBreakLines,
+      }),
+    );
+  }
+
+  /** The switch shows what the service knows: a change that it refused is taken back. */
+  async changeReminderNotification({ target }: JQuery.TriggeredEvent): Promise<void> {
+    const isOn = target.checked;
+    target.disabled = true;
+    try {
+      await whileLoading(this.model.switchNotice(isOn));
+    } catch {
+      target.checked = !isOn;
+      if (this.isCurrent) ErrorManager.renderModalError('Something wrong occurred...');
+    }
+    target.disabled = false;
+    if (this.isCurrent) target.focus();
+  }
+
+  showDeleteReminderModal(): void {
+    new DeleteReminderModal({ onAccept: () => this.deleteReminderRequest() }).show();
+  }
+
+  async deleteReminderRequest(): Promise<void> {
+    ErrorManager.clearErrors();
+    try {
+      await whileLoading(this.model.delete());
+    } catch (failure) {
+      if (this.isCurrent) ErrorManager.renderErrors(metaOf(failure));
+      return;
+    }
+    if (this.isCurrent) app.navigate(`/pet/profile/?id=${encodeURIComponent(this.model.get('pet').id)}`);
+    ErrorManager.renderModalSuccess(t('reminder.delete.success'));
+  }
+}
