@@ -2,16 +2,26 @@ import {
   answer,
   answerPage,
   type Call,
+  field,
+  found,
   named,
+  own,
   refuse,
+  refuseAny,
   type SignedInCall,
   signedInRoutes,
 } from '../../http.ts';
-import { picture } from '../../uploads/index.ts';
-import type { Consultation } from './state.ts';
+import { newId } from '../../records.ts';
+import { picture, receivePicture } from '../../uploads/index.ts';
+import { Consultation } from './state.ts';
 
-/** Consultations as lists and the chat read them. */
+/** Consultations as lists and the chat read them, and the changes that their two sides make. */
 export const signedIn = signedInRoutes();
+
+signedIn.use(async (c, next) => {
+  c.var.world.consultations.expireOverdue();
+  await next();
+});
 
 signedIn.get('/api/consultations/active', (c) =>
   answer(
@@ -40,6 +50,57 @@ signedIn.get('/api/:kind{users|stylers}/me/threads/:id', (c) => {
   return answer(c, threadRecord(c, consultation));
 });
 
+signedIn.post('/api/users/me/threads', (c) => {
+  const { world, account } = c.var;
+  const title = field(c, 'title').trim();
+  const description = field(c, 'description').trim();
+  refuseAny({
+    title: (!title || title.length > 30) && 'Please give it a title of up to 30 characters.',
+    description: (!description || description.length > 500) && 'Please describe it in up to 500 characters.',
+  });
+  const expert = Number(field(c, 'expert_id')) || null;
+  const price = expert && {
+    thread_price: world.profiles.of(found(world.accounts.find(expert)).id).expert.new_thread_price,
+  };
+  const consultation = new Consultation({ owner: account.id, expert, title, description, ...price });
+  return answer(c, threadRecord(c, world.consultations.add(consultation)));
+});
+
+/** Experts send their photos to this address, too. */
+signedIn.post('/api/users/me/threads/:id/images', (c) => {
+  const consultation = ofTwo(c);
+  const photo = { id: newId(), ...picture(c, receivePicture(c, 'image')) };
+  consultation.thread_user_photos.push(photo);
+  return answer(c, { thread_photos: consultation.thread_user_photos });
+});
+
+const tooLate = 'This consultation has changed meanwhile. Please open it again.';
+
+/** What either side does to a consultation; false when its status doesn't allow it. */
+function change(path: string, act: (consultation: Consultation, c: SignedInCall) => boolean): void {
+  signedIn.get(path, (c) => {
+    const isOwners = path.startsWith('/api/users/');
+    if (isOwners !== (c.var.account.kind === 'users')) refuse(403, 'This is for the other side to do.');
+    const consultation = isOwners ? own(c, c.var.world.consultations) : ofTwo(c);
+    if (!act(consultation, c)) refuse(409, tooLate);
+    return answer(c, threadRecord(c, consultation));
+  });
+}
+
+change('/api/stylers/me/threads/:id/accept', (consultation, c) => consultation.accept(c.var.account.id));
+change('/api/stylers/me/threads/:id/reject', (consultation) => consultation.moveTo(4));
+change('/api/stylers/me/threads/:id/endrequest', (consultation) => consultation.moveTo(6));
+change('/api/users/me/threads/:id/finish', (consultation) => consultation.moveTo(7));
+change('/api/users/me/threads/:id/rate/:rating{[1-5]}', (consultation, c) =>
+  consultation.rateWith(Number(c.req.param('rating'))),
+);
+
+/** The consultation in the path, for those who may write in it. */
+function ofTwo(c: SignedInCall): Consultation {
+  const consultation = named(c, c.var.world.consultations);
+  return consultation.isOpenTo(c.var.account) ? consultation : refuse(403, 'This belongs to someone else.');
+}
+
 /** The newest first. */
 function ownConsultations(c: SignedInCall): Consultation[] {
   const { account } = c.var;
@@ -52,8 +113,9 @@ function threadRecord(c: Call, consultation: Consultation) {
   const { owner, expert, ...facts } = consultation;
   return {
     ...facts,
+    // What the owner pays next.
+    thread_price: facts.status === 5 ? facts.thread_follow_up_price : facts.thread_price,
     unread: false,
-    thread_user_photos: [],
     user: person(c, owner),
     styler: expert && { id: expert, user: person(c, expert) },
     messages: c.var.world.consultations.messagesOf(consultation),

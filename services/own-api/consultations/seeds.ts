@@ -1,9 +1,18 @@
 import { people } from '../../seeds/people.ts';
 
-const { emma, hannah } = people;
+const { emma, daniel, hannah } = people;
 
 /** What owners and experts have written to each other, the oldest first. */
 export const consultations = [
+  {
+    id: 405,
+    owner: emma.id,
+    status: 8,
+    title: 'Can Olive fly with us?',
+    description: 'We fly to Denver in June. Is that too much for a cat of nine years?',
+    hoursAgo: 24 * 75,
+    said: [],
+  },
   {
     id: 402,
     owner: emma.id,
@@ -20,6 +29,30 @@ export const consultations = [
       },
       { by: emma.id, msg: 'It was mites. She is purring again, thank you!' },
     ],
+  },
+  {
+    id: 403,
+    owner: emma.id,
+    expert: hannah.id,
+    status: 7,
+    title: 'Biscuit limps after the park',
+    description: 'He ran with other dogs for an hour, and now he puts less weight on his left back leg.',
+    hoursAgo: 24 * 6,
+    said: [
+      { by: hannah.id, msg: 'Does he let you touch the paw? Please look between his toes first.' },
+      { by: emma.id, msg: 'There was a thorn! It is out, and he walks normally again.' },
+      { by: hannah.id, msg: 'Well done. Rinse it with lukewarm water, and keep him from licking it today.' },
+    ],
+  },
+  {
+    id: 404,
+    owner: daniel.id,
+    status: 2,
+    title: 'My neighbor’s dog sneezes',
+    description:
+      'I watch her this week, and she has sneezed since this morning. She eats and plays as always.',
+    hoursAgo: 1,
+    said: [],
   },
   {
     id: 401,
