@@ -222,6 +222,25 @@ const banner = `<div style="position:relative;font:700 44px/1.15 Figtree;color:$
   ${scene(640, 480, pair, '#ffe2a8').replace('<svg', '<svg width="640" height="480"')}
   <div style="position:absolute;left:40px;top:36px">Worried about<br>your pet?</div></div>`;
 
+/** Wide and low, between the texts of a question's page. */
+const strip = (width, height, text, drawing) =>
+  `<div style="position:relative;font:700 ${height / 3.6}px/1.15 Figtree;color:${deep}">
+  ${svg(width, height, drawing)}<div style="position:absolute;left:${height * 1.9}px;top:${height * 0.2}px">${text}</div></div>`;
+const quote = strip(
+  1184,
+  224,
+  'Compare pet insurance<br>Get a quote',
+  `${fill(mist)}${place('dog', 'tawny', 20, 24, 210)}${place('cat', 'grey', 200, 44, 190)}
+  <circle cx="1080" cy="112" r="64" fill="${accent}"/><path d="M1056 112h48m-20-22 22 22-22 22" fill="none" stroke="${deep}" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>`,
+);
+const calculator = svg(
+  592,
+  90,
+  `${fill('#ffe2a8')}${place('dog', 'tawny', 40, 6, 88)}${place('cat', 'cream', 130, 14, 80)}${place('rabbit', 'cream', 216, 12, 84)}
+  <path d="M420 78a60 60 0 0 1 120 0z" fill="#fff"/><path d="M434 76a46 46 0 0 1 92 0" fill="none" stroke="${leaf}" stroke-width="12"/>
+  <path d="M480 76l16-34" stroke="${deep}" stroke-width="6" stroke-linecap="round"/><circle cx="480" cy="76" r="8" fill="${accent}"/>`,
+);
+
 /** Name, width, height, drawing. */
 const raster = [
   ['thumb.png', 200, 200, portrait('dog', 'tawny')],
@@ -239,6 +258,8 @@ const raster = [
   ],
   ['shopping-bag.png', 128, 102, svg(160, 128, spots.orders)],
   ['logo-login@2x.png', 640, 160, logo],
+  ['sponsors/petInsuranceQuotes__getAQuote__592x112.jpg', 1184, 224, quote],
+  ['banners/HPWC_banner_592x90@2x.jpg', 1184, 180, calculator],
 ];
 
 const write = (name, data) => {

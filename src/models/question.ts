@@ -8,6 +8,8 @@ import { UserManager } from '@/util/UserManager';
 /** A question of the public forum, with its answers. */
 export class Question extends ApiModel {
   override lifetime = 5 * MINUTE;
+  /** Listings tell how many answers a question has, and how helpful they are. */
+  override stale = () => [config.urls.search.list];
 
   override url = (): string => api`/api/forum/questions/${this.id}.json`;
 

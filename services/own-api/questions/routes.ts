@@ -2,7 +2,6 @@ import {
   answer,
   type Call,
   field,
-  found,
   named,
   own,
   refuse,
@@ -13,10 +12,9 @@ import {
 } from '../../http.ts';
 import { newId } from '../../records.ts';
 import { specialties } from '../../seeds/specialties.ts';
-import { picture, receivePicture } from '../../uploads/index.ts';
-import { petRecord } from '../pets/routes.ts';
-import { bylines } from './seeds.ts';
-import type { Answer, Question } from './state.ts';
+import { receivePicture } from '../../uploads/index.ts';
+import { listRecord, lockRecord, questionRecord } from './records.ts';
+import type { Question } from './state.ts';
 
 /** The public forum, and what the way to a question asks for. */
 export const open = routes();
@@ -74,8 +72,8 @@ signedIn.put('/api/forum/questions/:id/publish', (c) => {
 });
 
 open.get('/api/forum/questions/:id/related', (c) => {
-  const question = named(c, c.var.world.questions);
-  return answer(c, c.var.world.questions.like(question.question, question).map(listRecord));
+  const { questions } = c.var.world;
+  return answer(c, questions.besides(named(c, questions)).map(listRecord));
 });
 
 signedIn.put('/api/forum/questions/:id/lock', (c) => {
@@ -98,9 +96,7 @@ signedIn.post('/api/forum/questions/:id/answer', (c) => {
   const text = field(c, 'answer').trim();
   if (expert.kind !== 'stylers') refuse(403, 'Only experts answer questions.');
   if (!text) refuse(400, { answer: 'Please write your answer.' });
-  const given = { id: newId(), expert: expert.id, answer: text, helpful: 0 };
-  question.answers.push({ ...given, created_at: c.var.world.clock.seconds });
-  question.lock = null;
+  c.var.world.questions.addAnswer(question, { expert: expert.id, answer: text });
   return answer(c, {});
 });
 
@@ -117,73 +113,5 @@ function readForm(c: Call) {
     specialty: specialty > 0 ? specialty : null,
     pet,
     priority: Number(field(c, 'priority')),
-  };
-}
-
-const lockRecord = ({ lock }: Question) => ({
-  locked_expert: lock && { id: lock.expert },
-  locked_at: lock?.at ?? null,
-});
-
-/** A question as lists show it: with the beginning of its first answer. */
-function listRecord({ id, question, answers: [first] }: Question) {
-  return {
-    id,
-    question,
-    ...(first && { answer: { excerpt: first.answer.slice(0, 140), helpful: first.helpful } }),
-  };
-}
-
-function questionRecord(c: Call, question: Question) {
-  const {
-    pet: petId,
-    specialty: specialtyId,
-    owner,
-    keywords,
-    photos,
-    answers,
-    publishedAt,
-    isPaid,
-    lock,
-    ...rest
-  } = question;
-  const specialty = specialties.find(({ id }) => id === specialtyId) ?? null;
-  const pet = c.var.world.pets.find(petId);
-  const asker = c.var.world.accounts.find(owner);
-  return {
-    ...rest,
-    ...lockRecord(question),
-    specialty,
-    category: specialty && { name: specialty.name, slug: specialty.slug },
-    question_keywords: keywords.map((keyword) => ({ keyword })),
-    pet: pet ? { ...petRecord(c, pet), deleted: false } : null,
-    user: { id: owner, zip_code: asker?.zip_code ?? null, human_country: 'United States' },
-    question_photos: photos.map(({ id, picture: kept, visibility }) => ({
-      id,
-      visibility,
-      image: picture(c, kept),
-    })),
-    answers: answers.map((given) => answerRecord(c, given)),
-    related_medications: [],
-    related_petconditions: [],
-    related_breeds: [],
-    meta_title: '',
-    meta_description: '',
-    starred: answers.length ? 1 : 0,
-    canonical_url: '',
-    price: 5,
-  };
-}
-
-function answerRecord(c: Call, { expert, ...given }: Answer) {
-  const { id, first_name, last_name } = found(c.var.world.accounts.find(expert));
-  const { picture: kept, twitter } = c.var.world.profiles.of(expert);
-  const user = { id, first_name, last_name, twitter, avatar_image: kept && picture(c, kept) };
-  return {
-    ...given,
-    editorial: 0,
-    helpfulforme: null,
-    agreed: false,
-    expert: { id, ...bylines[expert], user },
   };
 }

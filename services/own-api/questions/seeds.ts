@@ -1,4 +1,23 @@
+import type { SceneName } from '../../library/pictures/scenes.ts';
+import { questions as library } from '../../library/questions.ts';
 import { people } from '../../seeds/people.ts';
+import type { NewAnswer, Question } from './state.ts';
+
+/** A question and its answers, as the world is told them. */
+interface Seed extends Partial<Pick<Question, 'owner' | 'specialty' | 'keywords' | 'pet' | 'petType'>> {
+  id: number;
+  question: string;
+  daysAgo: number;
+  answers: NewAnswer[];
+  photos?: SeedPhoto[];
+}
+
+interface SeedPhoto {
+  id: number;
+  scene: SceneName;
+  /** 1 the owner's, 3 chosen by the editors. */
+  visibility: 1 | 3;
+}
 
 interface Answered {
   id: number;
@@ -11,12 +30,14 @@ interface Answered {
   expert: number;
   answer: string;
   helpful: number;
+  petType?: string;
+  photos?: SeedPhoto[];
 }
 
 const { amara, tomas, hannah } = people;
 
-/** What owners asked, and what the experts told them. */
-export const answeredQuestions: Answered[] = [
+/** What owners asked, and what one expert told them. */
+const answeredQuestions: Answered[] = [
   {
     id: 201,
     question: 'How do I know if my dog weighs too much?',
@@ -80,6 +101,7 @@ export const answeredQuestions: Answered[] = [
     specialty: 6,
     keywords: ['ears', 'itching'],
     daysAgo: 9,
+    photos: [{ id: 951, scene: 'ear-infection', visibility: 3 }],
     pet: 301,
     expert: hannah.id,
     answer:
@@ -152,6 +174,73 @@ export const answeredQuestions: Answered[] = [
       'It is worth a visit this week. In older cats more thirst is often the first sign of kidney disease, diabetes or an overactive thyroid, and all three are treated best when found early.\n\nBring a fresh urine sample if you can, and never take the water away.',
     helpful: 91,
   },
+];
+
+const otherQuestions: Seed[] = [
+  {
+    id: 250,
+    question: 'Olive hides under the bed since we moved. How long should I leave her alone?',
+    specialty: 5,
+    keywords: ['moving', 'hiding', 'stress'],
+    daysAgo: 7,
+    pet: 302,
+    photos: [
+      { id: 952, scene: 'cat-carrier', visibility: 1 },
+      { id: 953, scene: 'cat-nap', visibility: 1 },
+    ],
+    answers: [
+      {
+        expert: tomas.id,
+        helpful: 58,
+        editorial: 1,
+        answer: `Leave her the bed, and make one room hers. Most cats come out within **three to five days** when nobody pulls them out.
+
+- Put food, water and her box in that room, far from each other
+- Sit on the floor in the evening, read aloud, and don't look for her
+- Open the door to the next room only when she asks for it
+
+A blanket that smells of the old home helps more than a new toy.`,
+      },
+      {
+        expert: hannah.id,
+        helpful: 31,
+        answer:
+          'I agree with Tomás, with one limit: a cat who eats nothing for a whole day has to be seen by a vet, also when the move explains it.\n\nCount what is missing in her bowl in the morning. That tells you more than what you see of her.',
+      },
+    ],
+  },
+  {
+    id: 251,
+    question: 'My dog coughs after every walk, but never at home. Is it the leash?',
+    specialty: 2,
+    keywords: ['cough', 'leash'],
+    daysAgo: 1,
+    pet: 301,
+    photos: [{ id: 954, scene: 'kennel-cough', visibility: 1 }],
+    answers: [],
+  },
+  {
+    id: 252,
+    question: 'I would like to adopt a cat, but I work until six. Is that fair to her?',
+    specialty: 5,
+    keywords: ['adoption'],
+    daysAgo: 0.1,
+    owner: people.daniel.id,
+    petType: 'cat',
+    answers: [],
+  },
+];
+
+const withAnswer = ({ expert, answer, helpful, ...asked }: Answered): Seed => ({
+  ...asked,
+  answers: [{ expert, answer, helpful }],
+});
+
+/** What people find in the forum at the start. */
+export const seeds: Seed[] = [
+  ...answeredQuestions.map(withAnswer),
+  ...library.map((question) => withAnswer({ ...question, expert: people[question.expert].id })),
+  ...otherQuestions,
 ];
 
 /** How the experts present themselves below their answers. */

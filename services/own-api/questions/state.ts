@@ -1,8 +1,9 @@
 import { type Clock, DAY } from '../../clock.ts';
 import { newId, Records } from '../../records.ts';
 import { people } from '../../seeds/people.ts';
+import { drawScene } from '../../uploads/scenes.ts';
 import type { Members, World } from '../../world.ts';
-import { answeredQuestions } from './seeds.ts';
+import { seeds } from './seeds.ts';
 
 declare module '../../world.ts' {
   interface World {
@@ -21,7 +22,15 @@ export interface Answer {
   /** In seconds, as all times here. */
   created_at: number;
   helpful: number;
+  /** 1: the text is Markdown. */
+  editorial: 0 | 1;
+  /** What signed-in readers said: 1 helpful, 0 not. */
+  votes: Map<number, number>;
+  /** The experts who agree. */
+  agreed: Set<number>;
 }
+
+export type NewAnswer = Partial<Answer> & Pick<Answer, 'expert' | 'answer'>;
 
 export interface Question {
   id: number;
@@ -30,6 +39,8 @@ export interface Question {
   specialty: number | null;
   keywords: string[];
   pet: number | null;
+  /** What kind of pet it is about, when the pet itself isn't known. */
+  petType: string | null;
   created_at: number;
   /** 2 is answered first, and paid for. */
   priority: number;
@@ -39,6 +50,8 @@ export interface Question {
   photos: { id: number; picture: number; visibility: number }[];
   answers: Answer[];
   lock: { expert: number; at: number } | null;
+  /** An expert couldn't make out what was asked. */
+  isRejected: boolean;
 }
 
 type NewQuestion = Partial<Question> & Pick<Question, 'owner' | 'question'>;
@@ -64,6 +77,7 @@ export class Questions extends Records<Question> {
       specialty: null,
       keywords: [],
       pet: null,
+      petType: null,
       created_at: this.clock.seconds,
       priority: 0,
       isPaid: false,
@@ -71,8 +85,42 @@ export class Questions extends Records<Question> {
       photos: [],
       answers: [],
       lock: null,
+      isRejected: false,
       ...question,
     });
+  }
+
+  addAnswer(question: Question, given: NewAnswer): void {
+    question.lock = null;
+    question.answers.push({
+      id: newId(),
+      created_at: this.clock.seconds,
+      helpful: 0,
+      editorial: 0,
+      votes: new Map(),
+      agreed: new Set(),
+      ...given,
+    });
+  }
+
+  findAnswer(id: unknown): Answer | undefined {
+    return this.list.flatMap(({ answers }) => answers).find((answer) => answer.id === Number(id));
+  }
+
+  /** A reader's vote takes the place of the one before; visitors' votes are only counted. */
+  vote(answer: Answer, helpful: number, reader?: number): void {
+    const before = (reader && answer.votes.get(reader)) || 0;
+    answer.helpful += helpful - before;
+    if (reader) answer.votes.set(reader, helpful);
+  }
+
+  /** What to read after a question: first those like it, then those of its field. */
+  besides(question: Question): Question[] {
+    const { specialty } = question;
+    const ofField = this.list.filter((one) => one.specialty === specialty && one.answers.length > 0);
+    return [...new Set([...this.like(question.question), ...ofField])]
+      .filter((one) => one !== question && !one.isRejected)
+      .slice(0, 6);
   }
 
   /** False when the owner has used up the day's free questions. */
@@ -88,11 +136,11 @@ export class Questions extends Records<Question> {
   }
 
   /** Answered questions that share two words with a text, the closest first. */
-  like(text: string, except?: Question): Question[] {
+  like(text: string): Question[] {
     const asked = words(text);
     const shared = ({ question }: Question) => words(question).filter((word) => asked.includes(word)).length;
     return this.list
-      .filter((question) => question !== except && question.answers.length > 0 && shared(question) > 1)
+      .filter((question) => question.answers.length > 0 && shared(question) > 1)
       .sort((one, other) => shared(other) - shared(one));
   }
 
@@ -105,12 +153,21 @@ export class Questions extends Records<Question> {
   }
 }
 
-export function createQuestions({ clock }: World): Questions {
+export function createQuestions({ clock, uploads }: World): Questions {
   const questions = new Questions(clock);
-  for (const { daysAgo, expert, answer, helpful, ...asked } of answeredQuestions) {
+  for (const { daysAgo, answers, photos = [], ...asked } of seeds) {
     const created_at = Math.floor(clock.ago(daysAgo * DAY) / 1000);
-    const answers = [{ id: asked.id + 100, expert, answer, helpful, created_at: created_at + 3 * 60 * 60 }];
-    questions.add({ ...asked, owner: people.emma.id, created_at, publishedAt: created_at, answers });
+    const question = questions.add({
+      owner: people.emma.id,
+      ...asked,
+      created_at,
+      publishedAt: created_at,
+      photos: photos.map(({ scene, ...photo }) => ({ ...photo, picture: drawScene(uploads, scene) })),
+    });
+    for (const [place, given] of answers.entries()) {
+      const id = asked.id + 100 * (place + 1);
+      questions.addAnswer(question, { id, created_at: created_at + (3 + 5 * place) * 60 * 60, ...given });
+    }
   }
   return questions;
 }

@@ -1,9 +1,12 @@
 import { api } from '@/lib/api';
+import { DAY } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 import { Question } from '@/models/question';
 
 /** What else people asked about the subject of a question. */
 export class RelatedQuestionsCollection extends ApiCollection<Question> {
+  override lifetime = 2 * DAY;
+
   constructor(private options: { questionId: number | string }) {
     super();
   }

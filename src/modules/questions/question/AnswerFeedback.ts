@@ -1,0 +1,82 @@
+import { api } from '@/lib/api';
+import { type Attributes, View } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { partial } from '@/lib/partials';
+import { t } from '@/lib/phrases';
+import type { Question } from '@/models/question';
+import { ErrorManager } from '@/util/ErrorManager';
+import { HelpfulModal } from './dialogs/HelpfulModal';
+import { NotHelpfulModal } from './dialogs/NotHelpfulModal';
+
+type Vote = 0 | 1;
+
+const answerOf = ({ currentTarget }: JQuery.TriggeredEvent) =>
+  Number((currentTarget as HTMLElement).dataset.id);
+
+/** Readers say whether an answer helped; made on the question's page. */
+export class AnswerFeedback extends View<Question> {
+  /** The answers whose vote is on its way. */
+  private sending = new Set<number>();
+
+  override preinitialize(): void {
+    this.events = {
+      'click .e-mark-as-helpful': this.markAsHelpful,
+      'click .e-mark-as-not-helpful': this.showNotHelpfulModal,
+    };
+  }
+
+  markAsHelpful(event: JQuery.TriggeredEvent): void {
+    const id = answerOf(event);
+    const answer = this.model.get('answers').find((one: Attributes) => one.id === id);
+    this.showHelpfulModal(event, answer);
+    this.sendHelpful(id, 1, '');
+  }
+
+  showHelpfulModal(_event: JQuery.TriggeredEvent, { id, expert }: Attributes): void {
+    new HelpfulModal({ expert: expert.user, onHide: () => this.returnTo(id) }).show();
+  }
+
+  showNotHelpfulModal(event: JQuery.TriggeredEvent): void {
+    const id = answerOf(event);
+    const dialog = new NotHelpfulModal({
+      onSend: (reason) => this.markAsNotHelpful(id, reason) && dialog.hide(),
+      onHide: () => this.returnTo(id),
+    }).show();
+  }
+
+  /** False when the reason is missing. */
+  markAsNotHelpful(id: number, reason: string): boolean {
+    ErrorManager.clearErrors();
+    if (reason.trim()) this.sendHelpful(id, 0, reason);
+    else ErrorManager.renderModalError(t('question.nothelpfulanswer-modal.reason'));
+    return !!reason.trim();
+  }
+
+  async sendHelpful(answerId: number, helpful: Vote, message: string): Promise<void> {
+    if (this.sending.has(answerId)) return;
+    this.sending.add(answerId);
+    try {
+      const address = api`/api/forum/answers/${answerId}/helpful/${helpful}.json`;
+      const { data } = await this.when(
+        whileLoading(this.model.sendTo<{ data: Attributes }>(address, { message })),
+      );
+      this.ratingOf(answerId).html(
+        partial('answerRatingPartial', { id: answerId, helpful: data.helpful, helpfulforme: helpful }),
+      );
+      if (document.activeElement === document.body) this.returnTo(answerId);
+    } catch {
+      // The buttons stay for another try.
+    } finally {
+      this.sending.delete(answerId);
+    }
+  }
+
+  private ratingOf(answerId: number): JQuery {
+    return this.$(`.e-answer-rating[data-id="${answerId}"]`);
+  }
+
+  /** Where a closed dialog leaves the focus. */
+  private returnTo(answerId: number): void {
+    this.ratingOf(answerId).find('.questionDetail__feedback__info').trigger('focus');
+  }
+}

@@ -1,0 +1,84 @@
+import $ from 'jquery';
+import { api } from '@/lib/api';
+import { View } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import type { Question } from '@/models/question';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ModerationModal } from './dialogs/ModerationModal';
+
+/** What experts do on a question's page beside answering; made on that page. */
+export class QuestionModeration extends View<Question> {
+  override preinitialize(): void {
+    this.events = {
+      'click .e-agree-button': this.agreeAnswer,
+      'click .e-mark-as-unintelligible': this.showUnintelligibleQuestionModal,
+      'click .content__flag': this.showInappropriateImageModal,
+    };
+  }
+
+  /** Agrees with another expert's answer, or takes it back. */
+  async agreeAnswer({ currentTarget }: JQuery.TriggeredEvent): Promise<void> {
+    const button = $(currentTarget).prop('disabled', true);
+    ErrorManager.clearErrors();
+    try {
+      await this.change(api`/api/forum/answers/${button.data('id')}/agree.json`);
+      const hasAgreed = button.toggleClass('active').hasClass('active');
+      button.find('span').text(t(hasAgreed ? 'question.listitem.agreed' : 'question.listitem.agreedwith'));
+    } catch (failure) {
+      ErrorManager.renderErrorsInModal(metaOf(failure));
+    } finally {
+      button.prop('disabled', false);
+    }
+  }
+
+  showUnintelligibleQuestionModal(): void {
+    new ModerationModal({
+      id: 'expertQuestionUnintelligible',
+      title: t('question.unintelligible-modal.title'),
+      message: t('question.unintelligible-modal.message'),
+      no: t('question.unintelligible-modal.button.no'),
+      yes: t('question.unintelligible-modal.button.yes'),
+      onConfirm: () => this.markAsRejected(),
+    }).show();
+  }
+
+  async markAsRejected(): Promise<void> {
+    if (!(await this.hasChanged(api`/api/forum/questions/${this.model.id}/reject.json`))) return;
+    ErrorManager.renderModalSuccess('The question was marked as unintelligible!');
+    app.navigate('/educational-center/questions/');
+  }
+
+  showInappropriateImageModal({ currentTarget }: JQuery.TriggeredEvent): void {
+    new ModerationModal({
+      id: 'forum__inappropriateContent',
+      title: t('question.photo.inappropriate-modal.title'),
+      message: t('question.photo.inappropriate-modal.message'),
+      no: t('question.photo.inappropriate-modal.button.no'),
+      yes: t('question.photo.inappropriate-modal.button.yes'),
+      onConfirm: () => this.markImageAsInappropriate(currentTarget),
+    }).show();
+  }
+
+  async markImageAsInappropriate(flag: HTMLElement): Promise<void> {
+    const address = api`/api/forum/questions/${this.model.id}/images/${flag.dataset.id}/inappropriate.json`;
+    if (!(await this.hasChanged(address))) return;
+    const photo = $(flag).closest('li');
+    (photo.siblings().length ? photo : photo.closest('.module__attachedMedia')).remove();
+    ErrorManager.renderModalSuccess('The image was marked as inappropriate!');
+  }
+
+  private change(address: string): Promise<unknown> {
+    return this.when(whileLoading(this.model.sendTo(address, {}, { method: 'GET' })));
+  }
+
+  /** False when the service refused, which the app tells people where it can. */
+  private async hasChanged(address: string): Promise<boolean> {
+    try {
+      await this.change(address);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+}

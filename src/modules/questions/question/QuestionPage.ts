@@ -1,0 +1,41 @@
+import { api, send } from '@/lib/api';
+import type { PageModule, PageParams } from '@/lib/PageView';
+import { Question } from '@/models/question';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { QuestionView } from './QuestionView';
+
+interface ThisPage {
+  view?: QuestionView;
+}
+
+export default {
+  onCreate(params) {
+    voteFromMail(params);
+    const { id, reload, redirect } = params;
+    if (!id) return askInstead();
+    const view = new QuestionView({ model: new Question({ id }) });
+    if (reload) view.clearCache();
+    view.renderPage(redirect);
+    view.onPageEnter();
+    return view;
+  },
+
+  onEnter(this: ThisPage) {
+    this.view?.onPageReturn();
+  },
+
+  onExit(this: ThisPage) {
+    this.view?.onPageExit();
+  },
+} satisfies PageModule;
+
+/** The links of older e-mails carry a vote. Nobody waits for it. */
+function voteFromMail({ helpful = '', answerId = '' }: PageParams): void {
+  if (!/^[01]$/.test(String(helpful)) || !/^\d+$/.test(String(answerId))) return;
+  send(api`/api/forum/answers/${answerId}/helpful/${helpful}.json`, {}, { quiet: true });
+}
+
+function askInstead(): undefined {
+  if (DeviceDetectionManager.isNativeApp()) app.navigate('/question/new/', { replace: true });
+  else location.replace('/question/new');
+}

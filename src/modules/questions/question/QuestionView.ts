@@ -1,0 +1,219 @@
+import $ from 'jquery';
+import { Brindlo } from '@/brindlo';
+import { config } from '@/config';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { declarePartial } from '@/lib/partials';
+import { ResponseCache, staleWith } from '@/lib/responseCache';
+import type { Question } from '@/models/question';
+import type { Sponsor } from '@/records/sponsor';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { MarkdownManager } from '@/util/MarkdownManager';
+import { PetManager } from '@/util/PetManager';
+import { SponsorManager } from '@/util/sponsorManager';
+import { UserManager } from '@/util/UserManager';
+import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
+import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
+import { PhotoViewerView } from '@/views/PhotoViewerView';
+import { RelatedProductsView } from '@/views/RelatedProductsView';
+import { AnswerFeedback } from './AnswerFeedback';
+import type { AnswerFormView } from './answerForm/AnswerFormView';
+import answerRating from './answerRating.html?template';
+import banners from './banners.html?template';
+import breedCard from './cards/breed.html?template';
+import petConditionCard from './cards/condition.html?template';
+import medicationCard from './cards/medication.html?template';
+import { attachedPhotos, editorialPhoto } from './photos';
+import { QuestionModeration } from './QuestionModeration';
+import { mailAddress, QuestionSharing } from './QuestionSharing';
+import page from './question.html?template';
+import questionAnswers from './questionAnswers.html?template';
+import { describeQuestion, enterQuestionHead, leaveQuestionHead } from './questionHead';
+import questionHead from './questionHead.html?template';
+import questionPhotos from './questionPhotos.html?template';
+import { RelatedQuestionsBlock } from './RelatedQuestionsBlock';
+import './question.scss';
+
+/** A question of the forum, with what the experts answered. */
+export class QuestionView extends PageView<Question> {
+  /** Which way on an answer offers: talking to its expert, or finding a vet near by. */
+  readonly isLayoutTestA = Math.random() < 0.5;
+  private answerForm?: AnswerFormView;
+  private floatWidget?: AskAVetFloatWidget;
+  /** The views within the content; each drawing makes new ones. */
+  private parts: { remove(): unknown }[] = [];
+
+  override preinitialize(): void {
+    this.handleGaBehavior = true;
+    this.events = {
+      'click .triggerButton': this.togglePictures,
+      'click .overview__button': this.toggleExpertDetails,
+      'click .upgradeAnswer': this.testAB,
+    };
+  }
+
+  override initialize(): void {
+    declarePartial('answerRatingPartial', answerRating);
+    declarePartial('breedCard', breedCard);
+    declarePartial('medicationCard', medicationCard);
+    declarePartial('petConditionCard', petConditionCard);
+    declarePartial('bannersPartial', banners);
+    const { el, model } = this;
+    if (UserManager.isExpert()) this.own(new QuestionModeration({ el, model }));
+    else {
+      this.own(new AnswerFeedback({ el, model }));
+      this.own(new QuestionSharing({ el, model }));
+    }
+    // The first answer is drawn by `load`.
+    this.listenTo(model, 'change', () => this.isRendered && this.render());
+  }
+
+  override renderPage(redirect?: unknown): this {
+    if (redirect) AnalyticsManager.event('email', 'click', 'read-my-answer');
+    return super.renderPage();
+  }
+
+  override open(): this {
+    super.open().$content.addClass('questionDetail');
+    this.own(new PhotoViewerView({ scope: this.$content }));
+    return this;
+  }
+
+  override async load(): Promise<void> {
+    if (!(await this.hasLoaded(this.getQuestion()))) return;
+    // Someone who went on meanwhile gets it, with its head tags, on coming back.
+    if (!this.isCurrent) return;
+    this.render();
+    enterQuestionHead(this.model.id);
+    this.announce();
+  }
+
+  private async getQuestion(): Promise<void> {
+    await this.model.fetch({ error: Brindlo.ajaxErrorCallback });
+    const isEdited = this.model
+      .get('answers')
+      .some(({ editorial }: { editorial?: number }) => editorial === 1);
+    if (isEdited) await MarkdownManager.start();
+  }
+
+  override render(): this {
+    const { model, isLayoutTestA, sponsor } = this;
+    for (const part of this.parts.splice(0)) part.remove();
+    if (this.isCurrent) describeQuestion(model);
+    const photos = model.get('question_photos');
+    const data = {
+      ...model.for_template(),
+      ...attachedPhotos(photos),
+      editorialPhoto: editorialPhoto(photos),
+      mail: mailAddress(model),
+      isLayoutTestA,
+      sponsor,
+      getPetInfo: PetManager.getPetInfo,
+      questionHead,
+      questionPhotos,
+      questionAnswers,
+    };
+    this.$content.html(page(data));
+    this.reportRendering();
+    this.drawParts();
+    return this;
+  }
+
+  private draw<T extends { remove(): unknown }>(part: T): T {
+    this.parts.push(this.own(part));
+    return part;
+  }
+
+  private drawParts(): void {
+    for (const el of this.$('.relatedProducts').get()) this.draw(new RelatedProductsView({ el }));
+    const [widget] = this.$('.askNewQuestionWidget').get();
+    if (widget)
+      this.draw(new AskAVetWidgetView({ el: widget, medium: 'question-page-widget', campaign: 'ask-a-vet' }));
+    const [related] = this.$('.relatedQuestions').get();
+    if (related)
+      this.draw(
+        new RelatedQuestionsBlock({
+          el: related,
+          questionId: this.model.id,
+          banner: this.$('.module__inHouseBanner'),
+        }),
+      );
+    if (UserManager.isExpert()) this.showAnswerForm();
+  }
+
+  /** Its code comes for experts only. */
+  private async showAnswerForm(): Promise<void> {
+    const place = this.$('.questionDetail__expertForm');
+    const { AnswerFormView } = await this.when(whileLoading(import('./answerForm/AnswerFormView')));
+    // The content may have been drawn anew meanwhile.
+    if (!this.el.contains(place[0]!)) return;
+    this.answerForm = this.draw(new AnswerFormView({ parentView: this }));
+    place.html(this.answerForm.render().el);
+    if (this.isCurrent) this.answerForm.lock();
+  }
+
+  private reportRendering(): void {
+    const isOwner = UserManager.getKind() === config.constants.USER_KIND;
+    if (isOwner && this.model.get('answers').length) AnalyticsManager.event(this.upgrade, 'render', '');
+    this.reportSponsor();
+    AnalyticsManager.event('petInsuranceQuotes', 'render', 'questionPage');
+  }
+
+  private reportSponsor(): void {
+    const { sponsor } = this;
+    if (sponsor) AnalyticsManager.event(sponsor.name, 'render', `question-id-${sponsor.question!.id}`);
+  }
+
+  private get sponsor(): Sponsor | undefined {
+    return SponsorManager.getQuestionSponsor(Number(this.model.id));
+  }
+
+  private get upgrade(): string {
+    return this.isLayoutTestA ? 'start-a-consultation' : 'find-a-vet';
+  }
+
+  /** Follows the tap on the way on below an answer. */
+  testAB(): void {
+    AnalyticsManager.event(this.upgrade, 'click', '');
+  }
+
+  /** What changed here is read anew, also in the listings. */
+  clearCache(): void {
+    ResponseCache.removeBelow(...staleWith(this.model));
+  }
+
+  togglePictures(): void {
+    const block = this.$('.module__attachedMedia').toggleClass('open');
+    const isOpen = block.hasClass('open');
+    block.find('.triggerButton').attr('aria-expanded', String(isOpen));
+    block.find('ul').attr({ 'aria-hidden': String(!isOpen), 'aria-disabled': String(!isOpen) });
+  }
+
+  toggleExpertDetails({ currentTarget }: JQuery.TriggeredEvent): void {
+    const expert = $(currentTarget).closest('.module__expert').toggleClass('active');
+    $(currentTarget).attr('aria-expanded', String(expert.hasClass('active')));
+  }
+
+  /** What stands around the page while it is on screen. */
+  onPageEnter(): void {
+    this.floatWidget = new AskAVetFloatWidget().render();
+    enterQuestionHead(this.isRendered ? this.model.id : undefined);
+  }
+
+  /** The page comes back from the page stack. */
+  onPageReturn(): void {
+    this.onPageEnter();
+    if (!this.isRendered) {
+      this.load();
+      return;
+    }
+    this.reportSponsor();
+    if (!this.model.get('answers')?.length) this.answerForm?.lock();
+  }
+
+  onPageExit(): void {
+    this.answerForm?.clearTimers();
+    this.floatWidget?.empty();
+    leaveQuestionHead();
+  }
+}

@@ -1,0 +1,33 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { segment } from '@/lib/api';
+import type { Question } from '@/models/question';
+import { SeoManager } from '@/util/SeoManager';
+import { editorialPhoto } from './photos';
+
+/** What search engines and link previews read of a question. */
+export function describeQuestion(question: Question): void {
+  const { meta_title, meta_description, answers, starred, canonical_url } = question.attributes;
+  const picture = editorialPhoto(question.get('question_photos'))?.image;
+  if (picture) SeoManager.setImage(picture.thumbnails?.normal || picture.file!);
+  else SeoManager.setDefaultImage();
+  SeoManager.setTitle(meta_title || question.get('question'));
+  SeoManager.setDescription(meta_description || answers[0]?.answer);
+  SeoManager.indexPage(starred === 1, true);
+  const { origin, pathname } = location;
+  SeoManager.setCanonicalUrl(canonical_url || `${origin}${pathname}?id=${segment(question.id)}`);
+}
+
+/** Says that the document is a question with answers and, once that has come, where its quick version is. */
+export function enterQuestionHead(id?: number | string): void {
+  leaveQuestionHead();
+  $(document.documentElement).attr({ itemscope: '', itemtype: 'https://schema.org/QAPage' });
+  if (!id) return;
+  const href = `${config.constants.AMP_URL}/amp/forum/questions/${segment(id)}`;
+  $('<link rel="amphtml">').attr({ href }).appendTo(document.head);
+}
+
+export function leaveQuestionHead(): void {
+  $(document.documentElement).removeAttr('itemscope itemtype');
+  $('link[rel="amphtml"]').remove();
+}

@@ -1,0 +1,21 @@
+import { Brindlo } from '@/brindlo';
+import { PageView } from '@/lib/PageView';
+import type { RelatedQuestionsCollection } from '../shared/collections/RelatedQuestionsCollection';
+import { RelatedQuestionItemView } from '../shared/views/RelatedQuestionItemView';
+import page from './relatedQuestions.html?template';
+
+/** What others asked about the subject of a question. */
+export class RelatedQuestionsView extends PageView {
+  declare collection: RelatedQuestionsCollection;
+
+  override async load(): Promise<void> {
+    const request = this.collection.fetch({ error: Brindlo.ajaxErrorCallback });
+    if (await this.hasLoaded(request)) this.render();
+  }
+
+  override render(): this {
+    this.$content.html(page({ isEmpty: !this.collection.length }));
+    this.$('.e-related-questions-list').append(this.renderItems(this.collection, RelatedQuestionItemView));
+    return this.announce();
+  }
+}
