@@ -1,4 +1,5 @@
 import { api } from '@/lib/api';
+import { eventBus } from '@/lib/eventBus';
 import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
@@ -22,8 +23,9 @@ export class InsuranceView extends View<PetModel> {
     this.isOpening = true;
     try {
       await this.when(whileLoading(PetManager.getPetInsurances()));
-    } catch {
+    } catch (failure) {
       this.isOpening = false;
+      eventBus.trigger('loadFailure', failure);
       return;
     }
     this.$('#tessaron_form_insurance').val(String(this.model.get('insurance')?.id ?? -1));

@@ -1,9 +1,15 @@
 import type { PageModule } from '@/lib/PageView';
+import { ResponseCache } from '@/lib/responseCache';
 import { PetModel } from '@/shared/models/PetModel';
 import { PetProfileView } from './PetProfileView';
 
 export default {
   onCreate: ({ id }) => new PetProfileView({ model: new PetModel({ id }) }).renderPage(),
+
+  /** Shown again: what was changed meanwhile, such as a reminder just added, belongs into it. */
+  onEnter(this: { view?: PetProfileView }) {
+    if (this.view && !ResponseCache.read(this.view.model.url())) this.view.load();
+  },
 
   onUpdate(this: { view?: PetProfileView }) {
     this.view?.load();

@@ -48,7 +48,10 @@ export class PetProfileView extends PageView<PetModel> {
   private makeHealth(openTab?: string): HealthView {
     const { model, isPublic } = this;
     const health = new HealthView({ model, el: this.$('.petHealth')[0]!, isPublic, openTab }).render();
-    this.listenTo(health, 'refresh', (request: JQueryXHR) => this.hasLoaded(request));
+    this.listenTo(health, 'refresh', async (request: JQueryXHR) => {
+      // Its button is a new one by then.
+      if (await this.hasLoaded(request)) this.$('.refresh').trigger('focus');
+    });
     return health;
   }
 
