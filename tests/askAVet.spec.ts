@@ -110,7 +110,7 @@ test('when the free questions are used up, the next try has the same text and ph
 }) => {
   await signIn(page, world, people.reviewer);
   world.questions.freeADay = 0;
-  world.pets.add({ id: 88, owner: people.reviewer.id, name: 'Rex', type: 1 });
+  world.pets.add({ id: 88, owner: people.reviewer.id, name: 'Rex', type: 2 });
   await page.goto('/question/new/');
   await write(page, worry, 'Ask an expert');
   await attachPhoto(page);

@@ -37,7 +37,7 @@ test('a newcomer asks, joins, saves a first pet and comes out at the plan option
   await page.getByRole('button', { name: 'Ask now for $5' }).click();
   await expect.poll(() => world.questions.list.at(-1)!.question).toBe(worry);
   const momo = world.pets.list.at(-1)!;
-  expect(momo).toMatchObject({ name: 'Momo', type: 2, breed: 22 });
+  expect(momo).toMatchObject({ name: 'Momo', type: 1, breed: 22 });
   expect(world.questions.list.at(-1)!.pet).toBe(momo.id);
 });
 

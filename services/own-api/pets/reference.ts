@@ -1,8 +1,8 @@
 /** What a pet can be, who insures it, and what people want to be reminded of. */
 
 export const petTypes = [
-  { id: 1, name: 'Dog', slug: 'dog' },
-  { id: 2, name: 'Cat', slug: 'cat' },
+  { id: 2, name: 'Dog', slug: 'dog' },
+  { id: 1, name: 'Cat', slug: 'cat' },
   { id: 3, name: 'Small Animal', slug: 'small-animal' },
   { id: 4, name: 'Bird', slug: 'bird' },
   { id: 5, name: 'Reptile', slug: 'reptile' },
@@ -12,7 +12,7 @@ export const petTypes = [
 
 /** By pet type. Types that are missing here have no listed breeds. */
 export const breeds: Record<number, { id: number; name: string; covenda_id: string }[]> = {
-  1: [
+  2: [
     { id: 11, name: 'Australian Shepherd', covenda_id: 'D-008' },
     { id: 12, name: 'Beagle', covenda_id: 'D-014' },
     { id: 13, name: 'Border Collie', covenda_id: 'D-021' },
@@ -22,7 +22,7 @@ export const breeds: Record<number, { id: number; name: string; covenda_id: stri
     { id: 17, name: 'Mixed Breed', covenda_id: 'D-001' },
     { id: 18, name: 'Poodle', covenda_id: 'D-090' },
   ],
-  2: [
+  1: [
     { id: 21, name: 'Domestic Shorthair', covenda_id: 'C-001' },
     { id: 22, name: 'Maine Coon', covenda_id: 'C-017' },
     { id: 23, name: 'Persian', covenda_id: 'C-024' },

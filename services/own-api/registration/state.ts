@@ -37,7 +37,7 @@ export class Registration {
       email: 'noor@brindlo.test',
       first_name: 'Noor',
       last_name: 'Haddad',
-      pets: [{ name: 'Saffron', type: 2, breed: 22, insurance: 41, insurance_policy_number: 'CV-20418' }],
+      pets: [{ name: 'Saffron', type: 1, breed: 22, insurance: 41, insurance_policy_number: 'CV-20418' }],
     },
   ];
   private invitations = new Map<string, Kind>([

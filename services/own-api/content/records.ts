@@ -1,0 +1,109 @@
+import type { Call } from '../../http.ts';
+import type { Article } from '../../library/articles/index.ts';
+import { type Breed, groups } from '../../library/breeds/index.ts';
+import type { CanIGive } from '../../library/canIGive.ts';
+import type { Condition } from '../../library/conditions/index.ts';
+import type { Medication } from '../../library/medications/index.ts';
+import type { SceneName } from '../../library/pictures/scenes.ts';
+import { specialties } from '../../seeds/specialties.ts';
+import { picture } from '../../uploads/index.ts';
+import { drawScene } from '../../uploads/scenes.ts';
+import type { Account } from '../accounts/state.ts';
+import { petTypes } from '../pets/reference.ts';
+import { bylines } from '../questions/seeds.ts';
+import type { Question } from '../questions/state.ts';
+
+// What the library and the forum hold, as lists of the own API show it. Pages of their own add to these records.
+
+export const scene = (c: Call, name: SceneName) => picture(c, drawScene(c.var.world.uploads, name));
+
+export const petTypeOf = (slug: string | null) => petTypes.find((type) => type.slug === slug) ?? null;
+
+export const specialtyOf = (id: number | null) => specialties.find((one) => one.id === id) ?? null;
+
+/** The beginning of a text in Markdown, without its marks. */
+export function excerptOf(text: string, length = 240): string {
+  const plain = text.replace(/\]\([^)]*\)/g, '').replace(/[*#[\]]|^- /gm, '');
+  return plain.replace(/\s+/g, ' ').trim().slice(0, length);
+}
+
+export const articleItem = (c: Call, { id, slug, title, summary, specialty, helpful, picture }: Article) => ({
+  id,
+  slug,
+  title,
+  excerpt: summary,
+  specialty: specialtyOf(specialty),
+  helpful,
+  image_path: scene(c, picture),
+});
+
+export const breedItem = (c: Call, { id, slug, name, petType, group, summary, picture }: Breed) => ({
+  id,
+  slug,
+  name,
+  pet_type: petTypeOf(petType),
+  breed_group: { id: groups[group].id, title: groups[group].title },
+  description: summary,
+  breed_image: scene(c, picture),
+});
+
+export const canIGiveItem = (c: Call, { slug, petType, title, subtitle, picture }: CanIGive) => ({
+  slug,
+  pet_type: petTypeOf(petType),
+  title,
+  sub_title: subtitle,
+  image: scene(c, picture),
+});
+
+export const conditionItem = (c: Call, condition: Condition) => ({
+  slug: condition.slug,
+  name: condition.name,
+  pet_type: petTypeOf(condition.petType),
+  medical_term: condition.medicalTerm,
+  short_description: condition.summary,
+  // Two readers, two names.
+  conditions_is_common: condition.atAGlance.common,
+  condition_is_common: condition.atAGlance.common,
+  severity_summary: condition.atAGlance.severity,
+  image: scene(c, condition.picture),
+});
+
+export const medicationItem = (c: Call, { slug, name, technicalTerm, summary, picture }: Medication) => ({
+  slug,
+  name,
+  technical_term: technicalTerm,
+  short_description: summary,
+  image: scene(c, picture),
+});
+
+export function expertItem(c: Call, { id, first_name, last_name }: Account) {
+  const { picture: kept, expert } = c.var.world.profiles.of(id);
+  const avatar_image = kept && picture(c, kept);
+  const user = { id, first_name, last_name, avatar_image, specialties: expert.specialties };
+  return { id, title: bylines[id]?.title ?? '', user };
+}
+
+/** With the beginning of its first answer. */
+export function questionItem(c: Call, question: Question) {
+  const { id, owner, created_at, priority, answers, photos } = question;
+  const expert = c.var.world.accounts.find(answers[0]?.expert);
+  const pet = c.var.world.pets.find(question.pet);
+  const pet_type = petTypes.find((type) => type.id === pet?.type) ?? petTypeOf(question.petType);
+  return {
+    id,
+    question: question.question,
+    created_at,
+    priority,
+    user: { id: owner },
+    pet: pet_type && { pet_type },
+    specialty: specialtyOf(question.specialty),
+    total_answer: answers.length,
+    question_photos: photos.map(({ visibility, picture: kept }) => ({ visibility, image: picture(c, kept) })),
+    answer: answers[0] && {
+      id: answers[0].id,
+      excerpt: excerptOf(answers[0].answer),
+      helpful: answers[0].helpful,
+      expert: expert && expertItem(c, expert),
+    },
+  };
+}
