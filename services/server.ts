@@ -19,6 +19,7 @@ import { logs } from './logs/index.ts';
 import { maker } from './maker/index.ts';
 import { acceptSockets, messaging } from './messaging/index.ts';
 import { ownApi } from './own-api/index.ts';
+import { payment } from './payment/index.ts';
 import { preventiveCare } from './preventive-care/index.ts';
 import { signInProviders } from './sign-in/index.ts';
 import { uploads } from './uploads/index.ts';
@@ -103,6 +104,7 @@ function remoteServices(services: Services): Hono<Env> {
   app.route('/-/maker', maker);
   app.route('/-/wellness-site', wellnessSite);
   app.route('/-/sign-in', signInProviders);
+  app.route('/-/payment', payment);
   app.route('/-/uploads', uploads);
   return app;
 }

@@ -71,6 +71,8 @@ const constants = {
   USER_KIND: 'users',
   STYLER_KIND: 'stylers',
   STRIPE_KEY: text('STRIPE_KEY'),
+  CARD_PAYMENT_SCRIPT: text('CARD_PAYMENT_SCRIPT'),
+  WALLET_SCRIPT: text('WALLET_SCRIPT'),
   FACEBOOK_APP_ID: text('FACEBOOK_APP_ID'),
   FACEBOOK_URL: text('FACEBOOK_URL'),
   TWITTER_URL: text('TWITTER_URL'),

@@ -16,6 +16,7 @@ import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { LoggerManager } from '@/util/LoggerManager';
+import { PaymentService } from '@/util/PaymentManager';
 import { UserManager } from '@/util/UserManager';
 import { DailyLimitModal } from '@/views/DailyLimitModal';
 
@@ -125,7 +126,7 @@ function categoryOf(option: number): string {
 /** The maker's insurance pays for the question, or the owner's stored card does. */
 async function chargeAndPublish(id: number): Promise<string | undefined> {
   try {
-    await send(api`/api/forum/questions/${id}/pay/stripe.json`, {}, { method: 'GET', slow: true });
+    await new PaymentService().chargeForService(id, undefined, 'question');
   } catch (failure) {
     forgetIfGone(failure as JQueryXHR);
     ErrorManager.renderErrorsInModal(metaOf(failure));

@@ -26,7 +26,12 @@ const profileOf = (c: Call, account: Account) => c.var.world.profiles.of(account
 signedIn.get('/api/users/me/profile', (c) => {
   const { account } = c.var;
   const { expert, photos, picture: _picture, ...told } = profileOf(c, account);
-  return answer(c, { ...accountRecord(account), ...told, ...face(c, account) });
+  const card = c.var.world.payments.cards.get(account.id);
+  const stripe_info = {
+    customerId: card ? `customer-${account.id}` : null,
+    last4: card ? c.var.world.paymentProviders.last4(card) : '',
+  };
+  return answer(c, { ...accountRecord(account), ...told, ...face(c, account), stripe_info });
 });
 
 signedIn.get('/api/stylers/me/profile', (c) => answer(c, expertRecord(c, c.var.account)));

@@ -30,10 +30,6 @@ open.get('/api/users/covenda/message/:message/validate', (c) => {
   return answer(c, email);
 });
 
-signedIn.post('/api/call', (c) => {
-  return answer(c, { id: newId() });
-});
-
 open.get('/api/forum/questions/similar', (c) => {
   const similar = c.var.world.questions.like(c.req.query('question') ?? '');
   return answer(c, similar.slice(0, Number(c.req.query('limit')) || 8).map(listRecord));
@@ -53,11 +49,6 @@ signedIn.post('/api/forum/questions/:id/images', (c) => {
   const photo = { id: newId(), picture: receivePicture(c, 'image'), visibility: 1 };
   question.photos.push(photo);
   return answer(c, { id: photo.id });
-});
-
-signedIn.get('/api/forum/questions/:id/pay/stripe', (c) => {
-  ownQuestion(c).isPaid = true;
-  return answer(c, {});
 });
 
 signedIn.put('/api/forum/questions/:id/publish', (c) => {

@@ -1,0 +1,18 @@
+// The card service's browser script, as `src/platform/payment.ts` describes it.
+(() => {
+  const service = new URL('cards', document.currentScript.src);
+  let key;
+
+  window.cardPayments = {
+    setKey(given) {
+      key = given;
+    },
+
+    async makeToken(card) {
+      const answer = await fetch(service, { method: 'POST', body: new URLSearchParams({ ...card, key }) });
+      const said = await answer.json();
+      if (!answer.ok) throw said;
+      return said.id;
+    },
+  };
+})();

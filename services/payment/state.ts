@@ -1,0 +1,56 @@
+import { newId } from '../records.ts';
+import type { Members } from '../world.ts';
+
+declare module '../world.ts' {
+  interface World {
+    paymentProviders: PaymentProviders;
+  }
+}
+
+export const members: Members = {
+  paymentProviders: () => new PaymentProviders(),
+};
+
+interface WalletOrder {
+  id: string;
+  /** In dollars. */
+  amount: number;
+  isAuthorized: boolean;
+}
+
+/** What the card service and the wallet know; the own API charges through them. */
+export class PaymentProviders {
+  /** Their numbers by token. */
+  private cards = new Map<string, string>();
+  private refusedOnce = new Set<string>();
+  orders: WalletOrder[] = [];
+
+  addCard(number: string): string {
+    const token = `card-${newId()}`;
+    this.cards.set(token, number);
+    return token;
+  }
+
+  last4(token: string): string | undefined {
+    return this.cards.get(token)?.slice(-4);
+  }
+
+  /** False when the bank doesn't let the card pay this time. */
+  chargeCard(token: string): boolean {
+    const number = this.cards.get(token)!;
+    if (!number.endsWith('0003') || this.refusedOnce.has(number)) return true;
+    this.refusedOnce.add(number);
+    return false;
+  }
+
+  addOrder(amount: number): WalletOrder {
+    const order = { id: `order-${newId()}`, amount, isAuthorized: false };
+    this.orders.push(order);
+    return order;
+  }
+
+  /** False when the order isn't authorised, or for less. */
+  chargeWallet(id: string, amount: number): boolean {
+    return this.orders.some((order) => order.id === id && order.isAuthorized && order.amount >= amount);
+  }
+}

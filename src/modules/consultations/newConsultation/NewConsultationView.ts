@@ -1,0 +1,119 @@
+import { ConsultationPhotos } from '@/collections/consultationPhotos';
+import { api, segment, send } from '@/lib/api';
+import type { Attributes } from '@/lib/framework';
+import { PageView } from '@/lib/PageView';
+import { Message } from '@/models/message';
+import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { CameraManager } from '@/util/cameramanager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { FileUploadManager } from '@/util/fileUploadManager';
+import { PaymentService } from '@/util/PaymentManager';
+import { UserManager } from '@/util/UserManager';
+import { sendForm } from '@/views/forms';
+import { QuestionPhotoView } from '@/views/QuestionPhotoView';
+import { TextareaInputView } from '@/views/textareaInputView';
+import page from './newConsultation.html?template';
+import '@/shared/views/newAskAVetQuestionComponent/questionForm.scss';
+import './newConsultation.scss';
+
+/** The server finds an expert. */
+const DEFAULT_ASSIGMENT_TYPE = 2;
+/** The consultation goes to the expert whom the address names. */
+const UNSELECTED_ASSIGMENT_TYPE = 1;
+const mostPhotos = 3;
+
+interface Options {
+  collection: ConsultationPhotos;
+  expert?: number | string;
+  assignmentType?: number | string;
+}
+
+/** Where an owner tells a vet what is wrong. */
+export class NewConsultationView extends PageView {
+  declare collection: ConsultationPhotos;
+  private readonly expert?: number | string;
+  private readonly assignmentType: number;
+
+  constructor({ collection, expert, assignmentType }: Options) {
+    super({ collection });
+    this.expert = expert;
+    this.assignmentType = Number(assignmentType) || DEFAULT_ASSIGMENT_TYPE;
+  }
+
+  override preinitialize(): void {
+    this.events = {
+      'submit form': this.save,
+      'click .e-add-photo': this.takePicture,
+    };
+  }
+
+  override load(): void {
+    this.fill(page({ assignmentType: this.assignmentType }));
+    this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
+    const question = sessionStorage.getItem('questionMessage') || readPendingQuestion().question || '';
+    this.$('.e-message-textarea').val(question).trigger('keyup');
+    this.listenTo(this.collection, 'add remove', this.drawPhotos);
+    const carriedOver = globalThis.questionPictures?.map((photo) => photo.pick('uri', 'file')) ?? [];
+    this.collection.add(carriedOver.map((photo) => ({ ...photo, page: this.$el })));
+    if (!DeviceDetectionManager.isNativeApp()) {
+      FileUploadManager.initialize({ page: this.$el, multi: true, model: this.collection });
+    }
+    this.growWithText();
+  }
+
+  private async growWithText(): Promise<void> {
+    const { default: autosize } = await this.when(import('autosize'));
+    const textarea = this.$('.e-message-textarea');
+    autosize(textarea);
+    this.onRemove(() => autosize.destroy(textarea));
+  }
+
+  private drawPhotos(): void {
+    const photos = this.renderItems(this.collection, QuestionPhotoView, { collection: this.collection });
+    this.$('.e-photos').prepend(photos);
+    this.$('.e-add-item').prop('hidden', photos.length >= mostPhotos);
+  }
+
+  /** In the phone app; on the web the tap reaches the file input. */
+  async takePicture(event: JQuery.Event): Promise<void> {
+    if (!DeviceDetectionManager.isNativeApp()) return;
+    event.preventDefault();
+    const picture = await this.when(CameraManager.takePicture({ destinationType: 'data' }));
+    this.collection.add({ uri: `data:image/jpeg;base64,${picture}` });
+  }
+
+  save(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      send: (fields) => this.create(fields),
+      done: (address) => address && app.navigate(address),
+    });
+  }
+
+  /** The address of the page that follows; none when a photo could not be sent, which people are told. */
+  private async create({ title, description, assignment_type }: Attributes): Promise<string | undefined> {
+    const { data } = await send(api`/api/users/me/threads.json`, {
+      title,
+      description,
+      expiration_time: '',
+      uniqHash: new Message().getUniqHash(),
+      assignment_type: Number(assignment_type),
+      ...(this.assignmentType === UNSELECTED_ASSIGMENT_TYPE && { expert_id: this.expert }),
+    });
+    // Copies: a next try makes another consultation, which needs all of them.
+    const photos = new ConsultationPhotos(this.collection.map(({ attributes }) => attributes));
+    const path = `/api/users/me/threads/${segment(data.id)}/images.json`;
+    const hasPhotos = await FileUploadManager.uploadPictures(photos, path).then(
+      () => true,
+      () => false,
+    );
+    if (!hasPhotos) return;
+    AnalyticsManager.event('chat-consultation', 'created', '');
+    if (data.thread_price !== 0 && !UserManager.hasHollenbyInsurance()) {
+      return `/consultation/payment/?id=${data.id}`;
+    }
+    await new PaymentService().chargeForService(data.id, undefined, 'consultation');
+    AnalyticsManager.event('chat-consultation', 'paid', 'free-advice');
+    return `/consultation/?reload=true&id=${data.id}`;
+  }
+}

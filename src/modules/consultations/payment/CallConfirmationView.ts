@@ -1,0 +1,22 @@
+import { Brindlo } from '@/brindlo';
+import { config } from '@/config';
+import { MINUTE } from '@/lib/durations';
+import { PageView } from '@/lib/PageView';
+import type { Call } from '@/models/call';
+import { dropPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import page from './callConfirmation.html?template';
+import './callConfirmation.scss';
+
+/** A paid call: the number, and the code to give there. */
+export class CallConfirmationView extends PageView<Call> {
+  override async load(): Promise<void> {
+    dropPendingQuestion();
+    const request = this.model.fetch({ cache: true, expires: 5 * MINUTE, error: Brindlo.ajaxErrorCallback });
+    if (!(await this.hasLoaded(request))) return;
+    const phone = config.constants.PHONE_CALL_CONSULTATION;
+    const scheme = DeviceDetectionManager.isNativeApp() ? 'tel:' : 'callto://';
+    const link = scheme + phone.replace(/[\s-]/g, '');
+    this.fill(page({ phone, link, code: this.model.get('user_code') }));
+  }
+}

@@ -1,0 +1,118 @@
+import { config } from '@/config';
+import type { Model } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import { isAway } from '@/lib/requests';
+import { ResponseCache } from '@/lib/responseCache';
+import { Message } from '@/models/message';
+import { Thread } from '@/models/thread';
+import { WellnessAskAVetOptionsModel } from '@/modules/ask-a-vet/askAVetOptions/models/WellnessAskAVetOptionsModel';
+import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { ChatConnectionManager } from '@/util/ChatConnectionManager';
+import { metaOf } from '@/util/ErrorManager';
+import { HelpLayerManager } from '@/util/helpLayerManager';
+import { LoggerManager } from '@/util/LoggerManager';
+import { PaymentService, type ServiceType, type WalletPayment } from '@/util/PaymentManager';
+import { QuestionService } from '@/util/QuestionService';
+import { FormError } from '@/views/forms';
+
+const { STATUS_CREATED, STATUS_ACTIVE, STATUS_REACHED_LIMIT } = Thread;
+
+/** What has to happen before the charge; a wallet gives what it is charged by. */
+type Preparation = () => Promise<WalletPayment | undefined>;
+
+/** Pays for one item, and does what follows. However often people press, it charges once. */
+export class Checkout {
+  isBusy = false;
+  isPaid = false;
+  /** The last charge ended without a word of the own API: it may have gone through. */
+  private isUnclear = false;
+  private readonly isFollowUp: boolean;
+
+  constructor(
+    private readonly type: ServiceType,
+    private readonly item: Model,
+  ) {
+    this.isFollowUp = item.get('status') === STATUS_REACHED_LIMIT;
+  }
+
+  /** Only new consultations, and those whose included messages are used up, have a price to pay. */
+  get isDue(): boolean {
+    return (
+      this.type !== 'consultation' || [STATUS_CREATED, STATUS_REACHED_LIMIT].includes(this.item.get('status'))
+    );
+  }
+
+  /** The address of the page that follows; none when a paid question could not be published. */
+  async pay(coupon?: string, prepare?: Preparation): Promise<string | undefined> {
+    this.isBusy = true;
+    try {
+      if (!this.isPaid) await this.charge(coupon, prepare);
+      return await this.goOn();
+    } finally {
+      this.isBusy = false;
+    }
+  }
+
+  private async charge(coupon?: string, prepare?: Preparation): Promise<void> {
+    if (!(this.isUnclear && (await this.hasGoneThrough()))) await this.send(coupon, await prepare?.());
+    this.isPaid = true;
+    ResponseCache.remove(String(this.item.url()));
+    recordWellnessUse();
+  }
+
+  private async hasGoneThrough(): Promise<boolean> {
+    await this.item.fetch({ cache: false });
+    return !this.isDue;
+  }
+
+  private async send(coupon?: string, wallet?: WalletPayment): Promise<void> {
+    const payPalPaymentId = wallet ?? 'No Payment Id';
+    const log = (response: object) => LoggerManager.sendLog('Charge Service', { payPalPaymentId, response });
+    if (wallet) LoggerManager.sendLog('Request Payment', { payPalPaymentId });
+    try {
+      await new PaymentService().chargeForService(this.item.id, coupon, this.type, wallet);
+      log({ id: this.item.id });
+    } catch (failure) {
+      const { status } = failure as JQueryXHR;
+      log({ status, meta: metaOf(failure) });
+      this.isUnclear = status < 400 || status >= 500;
+      throw status < 400 || isAway(status) ? new FormError(t('payment.unclear')) : failure;
+    }
+  }
+
+  private async goOn(): Promise<string | undefined> {
+    const { id } = this.item;
+    if (this.type === 'call') {
+      AnalyticsManager.event('call-consultation', 'paid', '');
+      return `/call/confirmation/?id=${id}`;
+    }
+    if (this.type === 'question') {
+      const isPublished = await QuestionService.publishQuestion(id as number).catch(() => false);
+      if (!isPublished) return;
+      AnalyticsManager.event('premium-question', 'paid', '');
+      return `/question/sent/?id=${id}`;
+    }
+    if (this.isFollowUp) this.reopenChat();
+    AnalyticsManager.event('chat-consultation', 'paid', this.isFollowUp ? 'follow-up' : 'new');
+    const helpLayer = !this.isFollowUp && HelpLayerManager.showThreadHelpLayer();
+    return `/consultation/?id=${id}&helpLayer=${helpLayer}`;
+  }
+
+  /** Both sides see that the consultation goes on. */
+  private reopenChat(): void {
+    const news = new Message({ threadId: this.item.id }).setStatus(STATUS_REACHED_LIMIT, STATUS_ACTIVE);
+    ChatConnectionManager.createChat(this.item.get('channel_uuid'), () =>
+      ChatConnectionManager.chat!.emit('message', news.toJSON()),
+    );
+  }
+}
+
+/** What a wellness plan has paid is used up; nothing waits for this. */
+function recordWellnessUse(): void {
+  const { wellness, pet, usedValue = null } = readPendingQuestion();
+  if (!config.toggleConfig.ENABLE_PREVENTIVE_CARE || !wellness) return;
+  const use = new WellnessAskAVetOptionsModel({ usedValue });
+  use.petId = pet;
+  use.save();
+}

@@ -1,0 +1,241 @@
+import { Brindlo } from '@/brindlo';
+import { config } from '@/config';
+import type { Attributes, Model } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { Call } from '@/models/call';
+import { Profile } from '@/models/profile';
+import { Question } from '@/models/question';
+import { Thread } from '@/models/thread';
+import { type Card, type CardRefusal, drawWalletButtons } from '@/platform/payment';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { LoggerManager } from '@/util/LoggerManager';
+import { MenuManager } from '@/util/MenuManager';
+import { type Coupon, RegisterClientService, type ServiceType, StripeService } from '@/util/PaymentManager';
+import { UserManager } from '@/util/UserManager';
+import { FormError, sendForm } from '@/views/forms';
+import { Checkout } from './Checkout';
+import page from './payment.html?template';
+import methods from './paymentMethods.html?template';
+import summary from './paymentSummary.html?template';
+import { dollars, type Price, priceOf } from './price';
+import { walletOrder } from './walletOrder';
+import './payment.scss';
+
+interface Options {
+  type: ServiceType;
+  id: string;
+  coupon?: Coupon;
+}
+
+const cardFields = ['number', 'name', 'exp_month', 'exp_year', 'cvc'];
+const makeItem: Record<ServiceType, (id: string) => Model> = {
+  consultation: (id) => new Thread({ id }),
+  call: (id) => new Call({ id }),
+  question: (id) => new Question({ id }),
+};
+
+/** Shows what is about to be paid for and what it costs, takes the payment, and leads on. */
+export class PaymentFormView extends PageView {
+  private readonly type: ServiceType;
+  /** The promo code that was accepted last. */
+  private coupon?: Coupon;
+  private readonly profile = new Profile({ kind: 'users' });
+  private readonly cards = new StripeService(config.constants.STRIPE_KEY);
+  private checkout!: Checkout;
+  private hasWallet?: boolean;
+
+  constructor({ type, id, coupon }: Options) {
+    super({ model: makeItem[type](id) });
+    this.type = type;
+    this.coupon = coupon;
+  }
+
+  override preinitialize(): void {
+    this.className = 'paymentPage';
+    this.events = {
+      'submit .e-new-card': this.onSubmit,
+      'submit .e-remembered': this.onSubmitRemember,
+      'click .e-promo': this.showPromoField,
+      'submit .e-promo-form': this.validatePromoCode,
+      'click .e-cvc-help': this.showCVCHelpLayer,
+      'focusin .e-cvc-help': this.showCVCHelpLayer,
+      'focusout .e-cvc-help': this.showCVCHelpLayer,
+      'change [name="method"]': this.setPaymentMethodActive,
+      'input [inputmode="numeric"]': this.keepDigits,
+    };
+  }
+
+  override async load(): Promise<void> {
+    const options = { cache: false, error: Brindlo.ajaxErrorCallback };
+    if (!(await this.hasLoaded(this.profile.fetch(options), this.model.fetch(options)))) return;
+    this.checkout = new Checkout(this.type, this.model);
+    if (!this.checkout.isDue) {
+      // Paid before, such as by someone who comes back to this page.
+      app.navigate(`/consultation/?id=${this.model.id}`, { replace: true });
+      return;
+    }
+    const isInsured = UserManager.hasHollenbyInsurance();
+    this.fill(page({ service: this.service, isInsured, email: config.constants.SUPPORT_EMAIL }));
+    this.draw();
+  }
+
+  /** How the phrases call what is paid for. */
+  private get service(): string {
+    const isFollowUp = this.type === 'consultation' && this.model.get('status') !== Thread.STATUS_CREATED;
+    return isFollowUp ? 'followupconsultation' : this.type;
+  }
+
+  getInitialPrice(): number {
+    return Number(this.model.get(this.type === 'consultation' ? 'thread_price' : 'price'));
+  }
+
+  private get price(): Price {
+    return priceOf(this.getInitialPrice(), this.coupon);
+  }
+
+  /** The price anew; what was typed into the card's fields stays. */
+  private draw(): void {
+    const { price, type, service } = this;
+    const { isPaid } = this.checkout;
+    const isInsured = UserManager.hasHollenbyInsurance();
+    this.$('.e-summary').html(summary({ ...price, type, service, isPaid, isInsured, dollars }));
+    const place = this.$('.e-methods');
+    if (isPaid || !price.isPaymentNeeded) place.empty();
+    else if (!place.children().length) this.drawMethods(place);
+    this.$('.e-amount').text(dollars(price.final));
+    this.announce();
+  }
+
+  private async drawMethods(place: JQuery): Promise<void> {
+    place.html(methods(this.profile.get('stripe_info')));
+    const element = place.find('.e-wallet')[0]!;
+    try {
+      await drawWalletButtons(element, {
+        createOrder: () => this.walletOrder,
+        onApprove: (approval, authorize) => this.payByWallet(approval, authorize),
+      });
+      this.hasWallet = true;
+    } catch {
+      this.hasWallet = false;
+      const missing = new Error('Paypal module was not loaded');
+      missing.name = 'PaypalException';
+      LoggerManager.send(missing);
+    }
+  }
+
+  private get walletOrder(): object {
+    return walletOrder(this.type, String(this.model.id), this.price.final);
+  }
+
+  setPaymentMethodActive(event: JQuery.TriggeredEvent): void {
+    if (event.target.value === 'wallet' && this.hasWallet === false) {
+      ErrorManager.renderModalError(t('payment.paypalUnavailable'));
+    }
+  }
+
+  /** With a new card. */
+  onSubmit(event: JQuery.TriggeredEvent): Promise<void> {
+    const check = (card: Attributes) =>
+      Object.fromEntries(
+        cardFields.map((name) => [name, !card[name].trim() && t(`payment.cc.error.${name}`)]),
+      );
+    return this.submit(event, (card) => this.register(card as Card), check);
+  }
+
+  /** With the saved card, or for nothing. */
+  onSubmitRemember(event: JQuery.TriggeredEvent): Promise<void> {
+    return this.submit(event);
+  }
+
+  private async submit(
+    event: JQuery.TriggeredEvent,
+    prepare?: (fields: Attributes) => Promise<undefined>,
+    check?: (fields: Attributes) => Record<string, string | false>,
+  ): Promise<void> {
+    event.preventDefault();
+    if (this.checkout.isBusy) return;
+    await sendForm(event, {
+      check,
+      send: (fields) => this.checkout.pay(this.coupon?.id, prepare && (() => prepare(fields))),
+      done: (address) => this.leave(address),
+    });
+  }
+
+  private async register(card: Card): Promise<undefined> {
+    const token = this.cards.requestToken(card).catch(({ message, param }: CardRefusal): never => {
+      throw new FormError(message, { [cardFields.includes(param!) ? param! : 'number']: message });
+    });
+    await new RegisterClientService().registerWithToken(token);
+  }
+
+  /** The wallet's window stays open beside the page: what was paid otherwise meanwhile isn't paid again. */
+  private async payByWallet(
+    { orderID }: { orderID: string },
+    authorize: () => Promise<object>,
+  ): Promise<void> {
+    if (!this.isCurrent || this.checkout.isBusy || this.checkout.isPaid) return;
+    ErrorManager.clearErrors();
+    const orderCreationData = this.walletOrder;
+    const payment = this.checkout.pay(this.coupon?.id, async () => {
+      const { status } = (await authorize()) as { status?: string };
+      // Who paid is nobody's business here.
+      const authorizedResponse = { status };
+      LoggerManager.sendLog('Paypal', { orderCreationData, aproveData: { orderID }, authorizedResponse });
+      return { orderId: orderID };
+    });
+    try {
+      const address = await whileLoading(payment);
+      if (this.isCurrent) this.leave(address);
+    } catch (failure) {
+      if (!this.isCurrent) return;
+      if (failure instanceof Error) ErrorManager.renderModalError(failure.message);
+      else ErrorManager.renderErrorsInModal(metaOf(failure));
+    }
+  }
+
+  /** Nobody comes back to a page that asks for money already paid. */
+  private leave(address?: string): void {
+    MenuManager.renderMenu();
+    if (address) app.navigate(address, { replace: true });
+    else this.draw();
+  }
+
+  showPromoField(event?: JQuery.Event): void {
+    event?.preventDefault();
+    const link = this.$('.e-promo[aria-expanded]');
+    const form = this.$('.e-promo-form').stop(true, true);
+    const inside = form.children().stop(true, true);
+    const isOpen = link.attr('aria-expanded') === 'true';
+    link.attr('aria-expanded', String(!isOpen));
+    if (isOpen) inside.fadeOut(200, () => form.slideUp(200));
+    else form.slideDown(200, () => inside.fadeIn(200).find('input').trigger('focus'));
+  }
+
+  validatePromoCode(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      send: async ({ code }) => {
+        const typed = code.replace(/\s/g, '');
+        if (!typed) throw new FormError(t('payment.promocode.error'), { code: t('payment.promocode.error') });
+        return this.cards.validateCouponCode(this.type, this.model.id, typed);
+      },
+      done: ({ data }) => {
+        this.coupon = data;
+        this.draw();
+      },
+    });
+  }
+
+  showCVCHelpLayer({ type }: JQuery.Event): void {
+    const help = this.$('.e-cvc-text').stop(true, true);
+    if (type === 'focusout') help.fadeOut(200);
+    else help.fadeIn(200);
+  }
+
+  /** Also the spaces that people put between a card's digits. */
+  keepDigits({ target }: JQuery.TriggeredEvent): void {
+    const digits = target.value.replace(/[^\d ]/g, '');
+    if (digits !== target.value) target.value = digits;
+  }
+}

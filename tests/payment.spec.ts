@@ -1,0 +1,218 @@
+import type { Page } from '@playwright/test';
+import { Consultation } from '../services/own-api/consultations/state.ts';
+import type { World } from '../services/world.ts';
+import { expect, test } from './support/app';
+import { people, signIn } from './support/signIn';
+
+const photo = 'public/images/thumb.png';
+const goodCard = '5550 1234 5678 9010';
+const refusedCard = '5550 1234 5678 0002';
+const hesitantCard = '5550 1234 5678 0003';
+
+const pay = (page: Page) => page.getByRole('button', { name: /^Pay \$/ });
+const banner = (page: Page) => page.locator('#errormanager').getByRole('alert');
+const total = (page: Page) => page.locator('.facts__total');
+
+/** A consultation of Emma's that waits for its payment, and its payment page. */
+async function openPayment(page: Page, world: World, query = ''): Promise<number> {
+  await signIn(page, world);
+  const { id } = world.consultations.add(new Consultation({ owner: people.emma.id, title: 'Momo limps' }));
+  await page.goto(`/consultation/payment/?id=${id}${query}`);
+  await expect(page.getByRole('heading', { name: 'Start your consultation' })).toBeVisible();
+  return id;
+}
+
+async function typeCard(page: Page, number = goodCard): Promise<void> {
+  await page.getByLabel('Card number').fill(number);
+  await page.getByLabel('Name on the card').fill('Emma Carter');
+  await page.getByLabel('Month').fill('11');
+  await page.getByLabel('Year').fill('2040');
+  await page.getByLabel('Security code').fill('123');
+}
+
+const charges = (world: World) => world.payments.charges.map(({ amount, by }) => `${amount} by ${by}`);
+
+test('an owner writes to a vet with a photo, and pays by card', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/consultation/new/');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Please give it a title')).toBeVisible();
+  await page.getByLabel('Subject').fill('Momo limps & hides');
+  await page.getByLabel('Message').fill('Since Monday. 100% of the time + at night?');
+  await page.getByLabel('Upload Photo').setInputFiles([photo, photo, photo]);
+  await expect(page.getByLabel('Upload Photo')).toBeHidden();
+  await page.getByRole('button', { name: 'Remove this photo' }).first().click();
+  await expect(page.getByLabel('Upload Photo')).toBeAttached();
+  await page.getByRole('button', { name: 'Continue' }).click();
+
+  await expect(total(page)).toHaveText(/Total\s*\$20\.00/);
+  await typeCard(page);
+  await pay(page).dblclick();
+  const consultation = world.consultations.list.at(-1)!;
+  await expect(page).toHaveURL(`/consultation/?id=${consultation.id}&helpLayer=true`);
+  expect(consultation).toMatchObject({ status: 2, title: 'Momo limps & hides' });
+  expect(consultation.thread_user_photos).toHaveLength(2);
+  expect(charges(world)).toEqual(['20 by card']);
+  // The card itself goes to nobody but the card service.
+  const others = world.received.filter(({ path }) => !path.startsWith('/-/payment/'));
+  expect(JSON.stringify(others)).not.toMatch(/5550[ +%20]*1234/);
+
+  // Whoever opens the payment again is led to the chat, and pays nothing.
+  await page.goto(`/consultation/payment/?id=${consultation.id}`);
+  await expect(page).toHaveURL(`/consultation/?id=${consultation.id}`);
+
+  // The next payment offers the saved card.
+  await openPayment(page, world);
+  await expect(page.getByRole('radio', { name: /ending with… 9010/ })).toBeChecked();
+  await pay(page).click();
+  await expect(page).toHaveURL(/helpLayer=false/);
+  expect(charges(world)).toEqual(['20 by card', '20 by card']);
+  expect(world.calls('POST /-/payment/cards')).toHaveLength(1);
+});
+
+test('a refused card says why, and the owner tries again with what was typed', async ({ page, world }) => {
+  await openPayment(page, world);
+  await pay(page).click();
+  await expect(page.getByText('could not be null')).toHaveCount(5);
+  await expect(page.getByLabel('Card number')).toBeFocused();
+
+  await typeCard(page, refusedCard);
+  await pay(page).click();
+  await expect(banner(page)).toHaveText('Your bank refused this card. Please use another one.');
+  await expect(page.getByLabel('Card number')).toBeFocused();
+  await expect(page.getByLabel('Name on the card')).toHaveValue('Emma Carter');
+
+  await page.getByLabel('Card number').fill(hesitantCard);
+  await pay(page).click();
+  await expect(banner(page)).toContainText('You have not been charged');
+  expect(charges(world)).toEqual([]);
+  await pay(page).click();
+  await expect(page).toHaveURL(/\/consultation\/\?id=/);
+  expect(charges(world)).toEqual(['20 by card']);
+});
+
+test('a payment whose answer is lost is not paid again', async ({ page, world }) => {
+  const id = await openPayment(page, world);
+  await typeCard(page);
+  // The charge goes through, and the connection breaks before anybody hears of it.
+  await page.route('**/pay/stripe.json*', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await pay(page).click();
+  await expect(banner(page)).toContainText('you pay only once');
+  await pay(page).click();
+  await expect(page).toHaveURL(`/consultation/?id=${id}&helpLayer=true`);
+  expect(world.calls('GET /pay/stripe')).toHaveLength(1);
+  expect(charges(world)).toEqual(['20 by card']);
+});
+
+test('a promo code lowers the price, or pays everything', async ({ page, world }) => {
+  await openPayment(page, world);
+  await page.getByLabel('Card number').fill(goodCard);
+  await page.getByRole('button', { name: 'Have a promo code?' }).click();
+  const code = page.getByLabel('Your promo code');
+  await code.fill('NO & SUCH = CODE');
+  await page.getByRole('button', { name: 'Use code' }).click();
+  await expect(banner(page)).toHaveText('We don’t know this promo code.');
+  expect(world.calls('GET /coupon')[0]!.query).toMatchObject({ code: 'NO&SUCH=CODE' });
+  await expect(total(page)).toContainText('$20.00');
+
+  await code.fill('HALFPRICE');
+  await code.press('Enter');
+  await expect(total(page)).toContainText('$10.00');
+  await expect(pay(page)).toHaveText('Pay $10.00');
+  await expect(page.getByLabel('Card number')).toHaveValue(goodCard);
+
+  await page.reload();
+  await page.getByRole('button', { name: 'Have a promo code?' }).click();
+  await code.fill('FIRST CHAT');
+  await page.getByRole('button', { name: 'Use code' }).click();
+  await expect(total(page)).toContainText('FREE');
+  await expect(page.getByLabel('Card number')).toBeHidden();
+  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  await expect(page).toHaveURL(/\/consultation\/\?id=/);
+  expect(charges(world)).toEqual(['0 by nothing']);
+});
+
+test('a cancelled wallet changes nothing; an agreed one pays once', async ({ page, world }) => {
+  await openPayment(page, world);
+  await page.getByRole('radio', { name: 'PayPal' }).check();
+  const open = async () => {
+    const popup = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Pay with PayPal' }).click();
+    return popup;
+  };
+  await (await open()).getByRole('button', { name: 'Cancel' }).click();
+  await expect(total(page)).toContainText('$20.00');
+  await expect(page.getByRole('button', { name: 'Pay with PayPal' })).toBeEnabled();
+  expect(world.calls('POST /authorize')).toEqual([]);
+
+  await (await open()).getByRole('button', { name: 'Agree and pay' }).click();
+  await expect(page).toHaveURL(/\/consultation\/\?id=/);
+  expect(charges(world)).toEqual(['20 by wallet']);
+  await expect.poll(() => JSON.stringify(world.calls('POST /logs'))).toContain('Charge Service');
+  expect(JSON.stringify(world.calls('POST /logs'))).not.toContain('payer@wallet.test');
+});
+
+test('without the wallet people pay by card', async ({ page, world, services }) => {
+  services.settings = { WALLET_SCRIPT: `${services.origin}/-/payment/nothing.js` };
+  await openPayment(page, world);
+  await expect.poll(() => JSON.stringify(world.calls('POST /logs'))).toContain('PaypalException');
+  await page.getByRole('radio', { name: 'PayPal' }).check();
+  await expect(banner(page)).toContainText('PayPal can’t be reached');
+  await page.getByRole('radio', { name: 'Add new credit card' }).check();
+  await typeCard(page);
+  await pay(page).click();
+  await expect(page).toHaveURL(/\/consultation\/\?id=/);
+});
+
+test('a member pays the member’s price', async ({ page, world }) => {
+  world.accounts.ofEmail(people.emma.email)!.has_membership = true;
+  await openPayment(page, world);
+  await expect(page.getByText('-$15.01')).toBeVisible();
+  await expect(total(page)).toContainText('$4.99');
+  await expect(page.getByRole('button', { name: 'Have a promo code?' })).toBeHidden();
+  await typeCard(page);
+  await pay(page).click();
+  await expect(page).toHaveURL(/\/consultation\/\?id=/);
+  expect(charges(world)).toEqual(['4.99 by card']);
+});
+
+test('an expedited answer is paid once, also when the question can’t be published at first', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await page.goto('/question/new/');
+  await page.getByRole('textbox', { name: 'Ask an expert' }).fill('Why does Momo sneeze at night?');
+  await page.getByRole('combobox', { name: 'Ask an expert' }).selectOption('Not sure');
+  await page.getByRole('button', { name: /(Ask|Send) my question/ }).click();
+  await page.getByRole('checkbox', { name: 'Biscuit' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+
+  await expect(total(page)).toContainText('$5.00');
+  world.answer({ call: 'PUT /publish', status: 500, times: 1 });
+  await typeCard(page);
+  await pay(page).click();
+  await expect(page.getByText('Your payment went through.')).toBeVisible();
+  await page.getByRole('button', { name: 'Publish my question' }).click();
+  await expect(page.getByRole('heading', { name: 'Your question is on its way' })).toBeVisible();
+  expect(charges(world)).toEqual(['5 by card']);
+  expect(world.questions.list.at(-1)!.publishedAt).toBeTruthy();
+});
+
+test('a paid call has its number and code', async ({ page, world }) => {
+  await signIn(page, world);
+  const call = world.phoneCalls.book(people.emma.id);
+  await page.goto(`/call/payment/?id=${call.id}`);
+  await typeCard(page);
+  await pay(page).click();
+  await expect(page.getByText(call.user_code)).toBeVisible();
+  await expect(page.getByRole('link', { name: '1-800-555-0142' })).toHaveAttribute(
+    'href',
+    'callto://18005550142',
+  );
+  expect(charges(world)).toEqual(['25 by card']);
+});
