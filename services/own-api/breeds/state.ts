@@ -1,0 +1,37 @@
+import { type Breed, breeds, type votes } from '../../library/breeds/index.ts';
+import type { Members } from '../../world.ts';
+
+declare module '../../world.ts' {
+  interface World {
+    breedVotes: BreedVotes;
+  }
+}
+
+export const members: Members = {
+  breedVotes: () => new BreedVotes(),
+};
+
+type Feature = keyof typeof votes;
+
+/** What owners say about the behavior of breeds. */
+export class BreedVotes {
+  private counts = new Map(breeds.map((breed) => [breed.id, structuredClone(breed.votes)]));
+  /** What signed-in owners said, by owner, breed and feature. */
+  private voters = new Map<string, 'yes' | 'no'>();
+
+  /** How many of a hundred owners say yes. */
+  percentage(breed: Breed, feature: Feature): number {
+    const { yes, no } = this.counts.get(breed.id)![feature];
+    return Math.round((100 * yes) / (yes + no));
+  }
+
+  /** A second vote of an owner takes the place of the first; visitors' votes are only counted. */
+  vote(breed: Breed, feature: Feature, vote: 'yes' | 'no', owner?: number): void {
+    const count = this.counts.get(breed.id)![feature];
+    const voter = `${owner} ${breed.id} ${feature}`;
+    const before = this.voters.get(voter);
+    if (before) count[before] -= 1;
+    count[vote] += 1;
+    if (owner) this.voters.set(voter, vote);
+  }
+}
