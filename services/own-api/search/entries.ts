@@ -119,7 +119,7 @@ function characteristicsOf(breed: (typeof breeds)[number]) {
 /** Small, medium or big; young, grown or old. Limits are in pounds and years. */
 const classOf = (value: number, limits: number[]) => limits.filter((limit) => value >= limit).length;
 
-function petFacets(c: Call, { pet: id, petType }: Question) {
+function petFacets(c: Call, { pet: id, petType }: Question): Entry['facets'] {
   const pet = c.var.world.pets.find(id);
   if (!pet) return { pettypes: petTypeIds([petType]) };
   const years = (c.var.world.clock.now - Date.parse(pet.birthday ?? '')) / (365.25 * 24 * 60 * 60 * 1000);

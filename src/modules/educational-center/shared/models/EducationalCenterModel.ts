@@ -1,0 +1,91 @@
+import { config } from '@/config';
+import { api } from '@/lib/api';
+import { MINUTE } from '@/lib/durations';
+import { ApiModel, type Attributes, type FetchOptions, type Pagination } from '@/lib/framework';
+import { EducationalCenterManager, type Landing } from '../utils/EducationalCenterManager';
+import { type Choice, contentTypes, type FilterRecord, pageKeys, readFilters } from '../utils/filterRecord';
+
+/** One kind of content among the results. */
+export interface ResultBlock {
+  data: Attributes[];
+  pagination?: Pagination;
+}
+
+const blocks = ['questions', 'articles', 'breeds', 'experts', 'medications', 'pet_conditions', 'can_i_give'];
+
+const listings = {
+  articles: ['articles', 'articlePage'],
+  breed: ['breeds', 'breedPage'],
+  dog: ['dogs', 'dogPage'],
+  cat: ['cats', 'catPage'],
+  canigive: ['canigives', 'canIGivePage'],
+  questions: ['questions', 'questionPage'],
+} as const;
+
+const contentTypeOfPage = {
+  articlePage: contentTypes.articles,
+  questionPage: contentTypes.questions,
+  expertPage: contentTypes.experts,
+  breedPage: contentTypes.breeds,
+  medicationPage: contentTypes.medications,
+  conditionPage: contentTypes.conditions,
+  canIGivePage: contentTypes.canIGive,
+};
+
+/** What the educational centre shows: a listing, or the results of the stored filters. */
+export class EducationalCenterModel extends ApiModel {
+  override lifetime = 5 * MINUTE;
+  /** Which listing was asked for; none for a search. The address may have changed when the answer comes. */
+  landing?: Landing;
+
+  override defaults(): Attributes {
+    return Object.fromEntries(blocks.map((block) => [block, { data: [] }]));
+  }
+
+  override url = (): string => {
+    const filters = readFilters();
+    if (!this.landing) return searchAddress(filters);
+    const [listing, page] = listings[this.landing];
+    return `${api`/api/educationalcenter/${listing}.json`}?page=${filters[page] || 1}`;
+  };
+
+  override fetch(options?: FetchOptions): JQueryXHR {
+    this.landing = EducationalCenterManager.getLanding();
+    return super.fetch(options);
+  }
+
+  override parse(response: Attributes): Attributes {
+    const data = super.parse(response);
+    return this.landing ? { must_read: [], trends: [], ...data } : { ...this.defaults(), ...data };
+  }
+}
+
+function searchAddress(filters: FilterRecord): string {
+  const all = (name: string, choices: Choice[] = []) => choices.map(({ value }) => `${name}=${value}`);
+  const [only, ...others] = filters.contentTypes ?? [];
+  const usualLimit =
+    only && !others.length && !filters.limits?.length
+      ? [{ limit: only.value === contentTypes.experts ? 21 : 20, contentTypeId: only.value }]
+      : [];
+  const { query = '', breed } = filters;
+  const parameters = [
+    ...(query === '' ? [] : [`query=${encodeURIComponent(query)}`]),
+    ...all('pettypes[]', filters.petTypes),
+    ...all('weights[]', filters.weights),
+    ...all('ages[]', filters.ages),
+    ...all('genders[]', filters.genders),
+    ...all('neutereds[]', filters.neutereds),
+    ...all('breedGroups[]', filters.breedGroups),
+    ...(filters.breedCharacteristics ?? []).map(({ id, value }) => `characteristics[${id}][]=${value}`),
+    ...all('contents[]', filters.contentTypes),
+    ...all('specialties[]', filters.specialties),
+    ...all('filter', filters.filters),
+    ...(filters.owner ? ['owner=yours'] : []),
+    ...(breed ? [`breeds[]=${breed}`] : []),
+    ...pageKeys.flatMap((key) => (filters[key] ? [`page[${contentTypeOfPage[key]}]=${filters[key]}`] : [])),
+    ...[...(filters.limits ?? []), ...usualLimit].map(
+      ({ limit, contentTypeId }) => `limit[${contentTypeId}]=${limit}`,
+    ),
+  ];
+  return `${config.urls.search.list}?${parameters.join('&')}`;
+}
