@@ -23,6 +23,9 @@ test('an owner reads a long medical history to its end, also when the connection
   await expect(notes).toHaveCount(12);
   await expect(more).toBeHidden();
   await expect(notes.last()).toContainText('First boosters');
+  await expect
+    .poll(() => world.calls('POST /-/analytics').map(({ body }) => body.page))
+    .toContain('/pet/medicalhistory/?id=301&page=2');
 
   world.medicalHistory.list.unshift({ ...world.medicalHistory.list[0]!, id: 400, type: 'Emergency' });
   await page.getByRole('button', { name: 'Refresh' }).click();
@@ -140,6 +143,7 @@ test('an owner adds a reminder with errors first, switches its notice off and de
   await page.goBack();
   const reminders = page.getByRole('main').getByRole('listitem');
   await expect(reminders.first()).toContainText('Add a reminder');
+  await expect(reminders.filter({ hasText: 'Heartworm tablet' })).toBeVisible();
   await page.goForward();
   await page.getByRole('button', { name: 'Delete this reminder' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
@@ -170,17 +174,21 @@ test.describe('on a phone', () => {
 
   test("a reminder's day and time are chosen with the phone's own controls", async ({ page, world }) => {
     await signIn(page, world);
-    await page.goto('/pet/reminder/new/?id=301');
+    await page.goto('/pet/profile/?id=302');
+    await page.getByRole('link', { name: 'Add a reminder' }).tap();
     await describe(page);
     const tomorrow = new Date(Date.now() + DAY);
     tomorrow.setHours(14, 30, 0, 0);
-    const day = `${tomorrow.getFullYear()}-${String(tomorrow.getMonth() + 1).padStart(2, '0')}-${String(tomorrow.getDate()).padStart(2, '0')}`;
-    await page.getByLabel('Reminder date').fill(day);
+    await page.getByLabel('Reminder date').fill(tomorrow.toLocaleDateString('sv'));
     await page.getByRole('button', { name: 'Save reminder' }).tap();
     await expect(page.getByText('You must choose a time.')).toBeVisible();
     await page.getByLabel('Reminder time').fill('14:30');
     await page.getByRole('button', { name: 'Save reminder' }).tap();
     await expect(page.getByText(/at 02:30 PM/)).toBeVisible();
     expect(world.reminders.list.at(-1)!.date_due * 1000).toBe(tomorrow.getTime());
+
+    await page.goBack();
+    await expect(page.getByRole('heading', { name: 'Olive' })).toBeVisible();
+    await expect(page.getByRole('link', { name: /Heartworm tablet/ })).toBeVisible();
   });
 });

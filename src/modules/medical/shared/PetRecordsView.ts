@@ -2,6 +2,7 @@ import { Brindlo } from '@/brindlo';
 import type { PetRecords } from '@/collections/petRecords';
 import { api, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
+import { ResponseCache } from '@/lib/responseCache';
 import { type HealthTab, healthTabs } from '@/modules/pet/petProfile/healthTabs';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { PetManager } from '@/util/PetManager';
@@ -43,6 +44,11 @@ export class PetRecordsView extends PageView {
     const { collection, options, tab } = this;
     this.fill(list({ ...options, pet: collection.id, items: this.drawItems(), tab: tab.name }));
     this.offerMore();
+  }
+
+  /** The list is shown again: a change that made its answer old, such as a record just added, belongs into it. */
+  update(): void {
+    if (!ResponseCache.read(this.collection.url())) this.load();
   }
 
   private fetchPage(page: number): Promise<void> {

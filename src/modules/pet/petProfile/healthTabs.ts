@@ -66,7 +66,7 @@ export const healthTabs: HealthTab[] = [
     entry: ({ date_due, how_often_text, description, practice }) => ({
       date: [getFullReadableDate(date_due), how_often_text].filter(Boolean).join(' - '),
       title: description,
-      by: t('reminders.addedby', { owner: practice?.name ?? 'me' }),
+      by: t('reminders.addedby', { owner: practice?.name || 'me' }),
     }),
   },
   {
