@@ -3,7 +3,7 @@ import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ShareManager } from '@/util/ShareManager';
 import { UrlManager } from '@/util/UrlManager';
 
-interface SharedContent {
+export interface SharedContent {
   /** The share block; without one, that of the page on screen. */
   el?: HTMLElement | JQuery;
   name: string;

@@ -1,0 +1,99 @@
+import $ from 'jquery';
+import { Brindlo } from '@/brindlo';
+import { config } from '@/config';
+import type { Attributes } from '@/lib/framework';
+import { PageView } from '@/lib/PageView';
+import { declarePartial } from '@/lib/partials';
+import { t } from '@/lib/phrases';
+import { scrollPageTo } from '@/lib/scrolling';
+import { ExpertSignatureComponent } from '@/modules/expert/components/ExpertSignatureComponent/ExpertSignatureComponent';
+import { MarkdownManager } from '@/util/MarkdownManager';
+import { SeoManager } from '@/util/SeoManager';
+import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
+import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
+import { ShareContentView, type SharedContent } from '@/views/ShareContent';
+import keywordsContent from './keywordsContent.html?template';
+import prose from './prose.html?template';
+import textSection from './textSection.html?template';
+import './contentDetail.scss';
+
+/** What the share buttons send; `path` is the page's own address. */
+interface Shared extends Pick<SharedContent, 'name' | 'type' | 'slug' | 'picture' | 'description'> {
+  path: string;
+  subject: string;
+}
+
+/** A page about one record of the content library: its text, who wrote it, and where worried readers can ask. */
+export abstract class ContentDetailView extends PageView {
+  private floatWidget?: AskAVetFloatWidget;
+
+  override preinitialize(): void {
+    this.handleGaBehavior = true;
+    this.events = { 'click .e-navigate-top': this.goTop, 'click .e-toggle-answer': this.toggleAnswer };
+  }
+
+  override initialize(): void {
+    declarePartial('keywordsContent', keywordsContent);
+    declarePartial('prose', prose);
+    declarePartial('textSection', textSection);
+  }
+
+  /** Where most answers of the service have the record. */
+  protected get record(): Attributes {
+    return this.model.get('data');
+  }
+
+  override async load(): Promise<void> {
+    const answer = this.model.fetch({ error: Brindlo.ajaxErrorCallback });
+    if (!(await this.hasLoaded(answer, MarkdownManager.start()))) return;
+    // Someone who went on meanwhile gets it, with its head tags, on coming back.
+    if (!this.isCurrent) return;
+    this.render();
+    this.announce();
+  }
+
+  protected writeHead(title?: string | null, picture?: string): void {
+    const { meta_description, status } = this.record;
+    SeoManager.setTitle(title);
+    SeoManager.setDescription(meta_description);
+    SeoManager.indexPage(status, true);
+    if (picture) SeoManager.setImage(picture);
+  }
+
+  /** Writes the content and starts what every such page has in it. `medium` says where a question was asked. */
+  protected show(content: string, medium: string, { path, subject, ...shared }: Shared): void {
+    this.$content.html(content);
+    for (const el of this.$('.askNewQuestionWidget').get()) {
+      this.own(new AskAVetWidgetView({ el, medium, campaign: 'ask-a-vet' }));
+    }
+    const link = config.constants.APP_URL + path;
+    const mail = { subject, body: t('share.mail.body', { url: link }) };
+    this.own(new ShareContentView({ ...shared, el: this.$('.module__shareContent'), link, mail }));
+    const el = this.$('.module__contentDetail__header');
+    this.own(new ExpertSignatureComponent({ model: this.record['expert'], el })).render();
+  }
+
+  goTop(event: JQuery.Event): void {
+    event.preventDefault();
+    scrollPageTo(this.$content[0]!);
+  }
+
+  toggleAnswer({ currentTarget }: JQuery.TriggeredEvent): void {
+    const isOpen = $(currentTarget).toggleClass('active').hasClass('active');
+    $(currentTarget).attr('aria-expanded', String(isOpen)).next().toggleClass('open', isOpen);
+  }
+
+  onPageEnter(): void {
+    this.floatWidget = new AskAVetFloatWidget().render();
+  }
+
+  /** The page comes back from the page stack. */
+  onPageReturn(): void {
+    this.onPageEnter();
+    if (!this.isRendered) this.load();
+  }
+
+  onPageExit(): void {
+    this.floatWidget?.empty();
+  }
+}
