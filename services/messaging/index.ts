@@ -8,7 +8,7 @@ import type { Listener } from './state.ts';
 type Frame =
   | { type: 'connect'; user: { id: string } }
   | { type: 'join'; room: string; since?: string }
-  | { type: 'emit'; room: string; event: string; data?: unknown };
+  | { type: 'emit'; id: string; room: string; event: string; data?: unknown };
 
 /** The messaging service: people talk through a web socket, and read by plain calls what was said before. */
 export const messaging = routes();
@@ -55,10 +55,11 @@ function serve(socket: WebSocket, world: World): void {
       return;
     }
     const { room } = frame;
+    if (frame.type === 'emit') answer({ type: 'taken', id: frame.id });
     if (!mayEnter(world, room, listener.user)) return;
     if (frame.type === 'emit') {
-      const { event, data } = frame;
-      world.messaging.publish({ room, event, data, sender: listener.user });
+      const { id, event, data } = frame;
+      world.messaging.publishOnce(id, { room, event, data, sender: listener.user });
       return;
     }
     if (frame.since) world.messaging.history(room, frame.since).forEach(hear);

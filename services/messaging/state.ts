@@ -34,6 +34,7 @@ export class Messaging {
   listeners = new Set<Listener>();
   private published: Published[] = [];
   private lastToken = 0n;
+  private taken = new Set<string>();
 
   constructor(readonly clock: Clock) {}
 
@@ -41,6 +42,13 @@ export class Messaging {
     const published = { ...event, timetoken: this.newToken(at) };
     this.published.push(published);
     for (const listener of this.listeners) if (listener.rooms.has(event.room)) listener.hear(published);
+  }
+
+  /** A client whose connection broke sends again what it doesn't know to have arrived. */
+  publishOnce(id: string, event: Omit<Published, 'timetoken'>): void {
+    if (this.taken.has(id)) return;
+    this.taken.add(id);
+    this.publish(event);
   }
 
   /** What a room remembers, the oldest first; only what came after a time token when one is given. */

@@ -1,5 +1,6 @@
 import Backbone from 'backbone';
 import { config } from '@/config';
+import { uuid } from '@/lib/utilities';
 
 /** What someone published in a room. */
 export interface RoomEvent {
@@ -34,6 +35,7 @@ export interface MessagingOptions {
 
 type Answer =
   | { type: 'ready' }
+  | { type: 'taken'; id: string }
   | { type: 'joined'; room: string; timetoken: string }
   | ({ type: 'event'; room: string; sender: string } & Omit<RoomEvent, 'sender'>);
 
@@ -44,7 +46,17 @@ interface Joined {
   timetoken?: string;
 }
 
+/** What was published and the service hasn't confirmed yet. */
+interface Emission {
+  type: 'emit';
+  id: string;
+  room: string;
+  event: string;
+  data?: unknown;
+}
+
 const longestPause = 30_000;
+const longestSilence = 10_000;
 
 /** One person's connection to the messaging service. It comes back by itself when it breaks. */
 export class MessagingClient {
@@ -52,9 +64,10 @@ export class MessagingClient {
   private isOpen = false;
   private socket?: WebSocket;
   private retry?: number;
+  private silence?: number;
   private failures = 0;
   private rooms = new Map<string, Joined>();
-  private waiting: object[] = [];
+  private waiting: Emission[] = [];
 
   constructor(private options: MessagingOptions) {}
 
@@ -84,7 +97,8 @@ export class MessagingClient {
     const room: Room = Object.assign({} as Backbone.Events, Backbone.Events, {
       name,
       connected,
-      emit: (event: string, data?: unknown) => this.send({ type: 'emit', room: name, event, data }),
+      emit: (event: string, data?: unknown) =>
+        this.emit({ type: 'emit', id: uuid(), room: name, event, data }),
       history: (event: string) => this.history(name, event),
     });
     const joined = { room, enter };
@@ -113,6 +127,7 @@ export class MessagingClient {
 
   private drop(): void {
     window.clearTimeout(this.retry);
+    window.clearTimeout(this.silence);
     this.isOpen = false;
     if (!this.socket) return;
     this.socket.onopen = this.socket.onmessage = this.socket.onclose = null;
@@ -133,10 +148,16 @@ export class MessagingClient {
 
   private receive(answer: Answer): void {
     if (answer.type === 'ready') this.start();
+    else if (answer.type === 'taken') this.confirm(answer.id);
     else this.hear(answer);
   }
 
-  private hear(answer: Exclude<Answer, { type: 'ready' }>): void {
+  private confirm(id: string): void {
+    window.clearTimeout(this.silence);
+    this.waiting = this.waiting.filter((emission) => emission.id !== id);
+  }
+
+  private hear(answer: Extract<Answer, { room: string }>): void {
     const joined = this.rooms.get(answer.room);
     if (!joined) return;
     joined.timetoken = answer.timetoken;
@@ -154,7 +175,8 @@ export class MessagingClient {
     this.isOpen = true;
     this.failures = 0;
     for (const joined of this.rooms.values()) this.join(joined);
-    for (const frame of this.waiting.splice(0)) this.send(frame);
+    // Some may have arrived before the break; the service knows them by their ids.
+    for (const emission of this.waiting) this.send(emission);
     this.options.onNetwork(true);
     if (this.isReady) return;
     this.isReady = true;
@@ -165,8 +187,16 @@ export class MessagingClient {
     this.send({ type: 'join', room: room.name, since: timetoken });
   }
 
+  private emit(emission: Emission): void {
+    this.waiting.push(emission);
+    if (!this.isOpen) return;
+    this.send(emission);
+    // A connection can be dead long before its socket notices.
+    window.clearTimeout(this.silence);
+    this.silence = window.setTimeout(this.tryAgain, longestSilence);
+  }
+
   private send(frame: object): void {
-    if (this.isOpen) this.socket!.send(JSON.stringify(frame));
-    else this.waiting.push(frame);
+    this.socket!.send(JSON.stringify(frame));
   }
 }

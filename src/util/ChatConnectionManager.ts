@@ -1,4 +1,4 @@
-import type Backbone from 'backbone';
+import Backbone from 'backbone';
 import { Threads } from '@/collections/threads';
 import { config } from '@/config';
 import { MINUTE } from '@/lib/durations';
@@ -9,16 +9,11 @@ import { type ChatMessage, NotificationManager } from '@/util/NotificationManage
 import { PageManager } from '@/util/PageManager';
 import { UserManager } from '@/util/UserManager';
 
-interface RoomHandler {
-  type: string;
-  callback: Backbone.EventHandler;
-}
-
 /** Who waits for a room until rooms can be made. */
 let waiting: (() => void)[] = [];
 
-/** The signed-in person's one connection to the rooms of their consultations. */
-export const ChatConnectionManager = {
+/** The signed-in person's one connection to the rooms of their consultations; triggers "network" when that comes or goes. */
+export const ChatConnectionManager = Object.assign({} as Backbone.Events, Backbone.Events, {
   messagingClient: undefined as MessagingClient | undefined,
   /** The rooms joined ahead of time, by name. */
   chats: {} as Record<string, Room>,
@@ -43,6 +38,7 @@ export const ChatConnectionManager = {
       onMessage: ({ data }) => passOn(data as ChatMessage),
       onNetwork: (isUp) => {
         ChatConnectionManager.offline = !isUp;
+        ChatConnectionManager.trigger('network');
       },
     });
     ChatConnectionManager.messagingClient = client;
@@ -66,15 +62,7 @@ export const ChatConnectionManager = {
     ChatConnectionManager.chat = client.room(channel_uuid);
     callback();
   },
-
-  chatOn({ type, callback }: RoomHandler): void {
-    ChatConnectionManager.chat?.on(type, callback);
-  },
-
-  chatOff({ type, callback }: RoomHandler): void {
-    ChatConnectionManager.chat?.off(type, callback);
-  },
-};
+});
 
 /** Nobody asked for this list, so its failure stays out of the page on screen. */
 const fetchActive = async (): Promise<void> => {

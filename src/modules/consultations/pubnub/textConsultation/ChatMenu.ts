@@ -1,0 +1,55 @@
+import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import type { Thread } from '@/models/thread';
+import { phone } from '@/platform/phone';
+import { StatusTransitionManager } from '@/util/StatusTransitionManager';
+import { UserManager } from '@/util/UserManager';
+import { ChatActionsModal } from './views/ChatActionsModal';
+
+/** What one can do from the head of a chat: end the consultation, and visit the other side's profile. */
+export class ChatMenu extends View<Thread> {
+  private transitions = new StatusTransitionManager(this.model);
+
+  override preinitialize(): void {
+    this.events = {
+      'click .profileView': this.showChatActionsModal,
+      'click .e-endTextConsultation': this.endTextConsultation,
+    };
+  }
+
+  showChatActionsModal(): void {
+    const isExpert = UserManager.isExpert();
+    const canEnd = (isExpert ? [3, 5] : [3, 5, 6]).includes(this.model.get('status'));
+    if (phone().actionSheet) {
+      this.chooseOnPhone(isExpert, canEnd);
+      return;
+    }
+    const end = () => this.endTextConsultation();
+    const visitProfile = () => this.onVisitProfile();
+    const hasProfile = isExpert || !!this.model.get('styler');
+    this.own(new ChatActionsModal({ isExpert, canEnd, hasProfile, end, visitProfile })).show();
+  }
+
+  private async chooseOnPhone(isExpert: boolean, canEnd: boolean): Promise<void> {
+    const profile = t(isExpert ? 'consultation.actions.user' : 'consultation.actions.expert-profile');
+    const entries = [...(canEnd ? [t('consultation.actions.end')] : []), profile];
+    const title = t('consultation.actions');
+    const cancel = t('consultation.chat-actions-modal.cancel');
+    const chosen = entries[(await phone().actionSheet!.choose(title, entries, cancel)) - 1];
+    if (chosen === profile) this.onVisitProfile();
+    else if (chosen) this.endTextConsultation();
+  }
+
+  /** An expert can only ask the owner to end. */
+  endTextConsultation(): void {
+    if (UserManager.isExpert()) this.transitions.endRequest();
+    else this.transitions.finish();
+  }
+
+  onVisitProfile(): void {
+    const { user_id, styler_id } = this.model.attributes;
+    app.navigate(
+      UserManager.isExpert() ? `/user/profile/?id=${user_id}` : `/expert/profile/?id=${styler_id}`,
+    );
+  }
+}

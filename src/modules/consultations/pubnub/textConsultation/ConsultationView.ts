@@ -1,0 +1,237 @@
+import { Brindlo } from '@/brindlo';
+import { Threads } from '@/collections/threads';
+import { patience } from '@/lib/api';
+import { MINUTE } from '@/lib/durations';
+import type { Attributes } from '@/lib/framework';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { ResponseCache } from '@/lib/responseCache';
+import { Message } from '@/models/message';
+import { Thread } from '@/models/thread';
+import type { Room, RoomEvent } from '@/platform/messaging';
+import { TypingIndicator } from '@/platform/typingIndicator';
+import { countdown } from '@/shared/views/pedingStateComponent/countdown';
+import type { StateView } from '@/shared/views/StateView';
+import helpLayerConsultation from '@/templates/helpLayers/helpLayerConsultation.html?template';
+import { ChatConnectionManager } from '@/util/ChatConnectionManager';
+import { HelpLayerManager } from '@/util/helpLayerManager';
+import { LoggerManager } from '@/util/LoggerManager';
+import { UserManager } from '@/util/UserManager';
+import { PhotoViewerView } from '@/views/PhotoViewerView';
+import { ChatMenu } from './ChatMenu';
+import { bubbleOf } from './chatMessage';
+import consultationTemplate from './consultationTemplate.html?template';
+import { ChatActions } from './views/chatActions';
+import { MessageComposer } from './views/MessageComposer';
+import { notices, panels } from './views/stateViews';
+import './consultation.scss';
+
+const STATUS_MESSAGE = 2;
+const fresh = { cache: false, expires: 5 * MINUTE };
+
+/** A room's event, or a message of a finished consultation's record. */
+type Payload = Pick<RoomEvent, 'data'> & Partial<RoomEvent>;
+
+/** A consultation, as its owner or its expert sees it: the conversation, and where it stands. */
+export class ConsultationView extends PageView<Thread> {
+  private helpLayer: boolean;
+  private renderedMessages = new Set<string>();
+  /** The room's events are shown one after another, the first when the conversation so far stands. */
+  private shown = Promise.resolve();
+  private room?: Room;
+  private composer?: MessageComposer;
+  private actions?: ChatActions;
+  private panel?: StateView;
+
+  constructor({ model, helpLayer }: { model: Thread; helpLayer: boolean }) {
+    super({ model });
+    this.helpLayer = helpLayer;
+  }
+
+  override preinitialize(): void {
+    this.className = 'consultation';
+  }
+
+  override async load(): Promise<void> {
+    const conversation = this.read();
+    this.shown = conversation.then((messages) => this.show(messages));
+    this.shown.catch(() => {});
+    await this.hasLoaded(conversation);
+  }
+
+  /** All that was said, the oldest first. */
+  private async read(): Promise<Payload[]> {
+    await this.when(this.model.fetch({ ...fresh, error: Brindlo.ajaxErrorCallback }));
+    const { isBlocked, demo, messages = [] } = this.model.attributes;
+    if (isBlocked) return [];
+    if (demo || !this.model.isNotFinished()) return messages.map((data: Attributes) => ({ data }));
+    this.room = await this.join();
+    return (await this.room.history('message')).reverse();
+  }
+
+  private async join(): Promise<Room> {
+    const room = await new Promise<Room>((resolve, reject) => {
+      this.later(patience, () => reject(new Error('No connection to the consultation')));
+      ChatConnectionManager.createChat(this.model.get('channel_uuid'), () => {
+        const { chat } = ChatConnectionManager;
+        chat!.connected.then(() => resolve(chat!));
+      });
+    });
+    const listen = (event: string, react: (payload: RoomEvent) => unknown) =>
+      this.listenTo(room, event, (payload: RoomEvent) => {
+        this.shown = this.shown.then(() => react(payload)).then(() => {}, LoggerManager.send);
+      });
+    listen('message', (payload) => this.receive(payload));
+    listen('transition.accept', () => void new Threads().getActiveConsultations(fresh));
+    listen('state.expired', () => this.expire());
+    listen(TypingIndicator.START, (payload) => this.showTyping(payload, true));
+    listen(TypingIndicator.STOP, (payload) => this.showTyping(payload, false));
+    return room;
+  }
+
+  private show(messages: Payload[]): void {
+    if (this.model.get('isBlocked')) {
+      app.navigate('/consultations/', { replace: true });
+      return;
+    }
+    const created = this.model.getCreatedAtFormated();
+    this.$content.html(consultationTemplate({ ...this.model.attributes, created, isOpen: !!this.room }));
+    this.own(new PhotoViewerView({ scope: this.$list }));
+    this.own(new ChatMenu({ el: this.$('.chat__header'), model: this.model }));
+    this.actions = this.own(new ChatActions({ el: this.$('.e-actions'), model: this.model }));
+    if (this.room) {
+      const el = this.$('.chat__footer');
+      this.composer = this.own(new MessageComposer({ el, model: this.model, room: this.room }));
+    } else {
+      this.listenTo(this.model, 'change:rate', () => this.changeStatus(Thread.STATUS_RATED));
+    }
+    this.catchUp(messages);
+    for (const payload of messages) this.renderMessage(payload);
+    this.handleFinalStatus();
+    this.scrollDown(() => this.announce());
+    this.followKeyboard();
+    if (this.helpLayer && this.isCurrent) HelpLayerManager.draw(helpLayerConsultation(), 'consultation');
+  }
+
+  /** The status may have changed between the record's arrival and that of the messages. */
+  private catchUp(messages: Payload[]): void {
+    const last = messages.findLast(({ data }) => (data as Attributes).type === STATUS_MESSAGE);
+    const status = (last?.data as Attributes | undefined)?.status ?? 0;
+    if (this.room && status > this.model.get('status')) this.model.set({ status });
+  }
+
+  /** A message that arrives while the conversation stands. */
+  private async receive(payload: RoomEvent): Promise<void> {
+    if (this.renderedMessages.has(payload.timetoken)) return;
+    const { type, from, status } = payload.data as Attributes;
+    if (type === STATUS_MESSAGE) {
+      if (from === Thread.STATUS_REQUESTED && status === Thread.STATUS_ACTIVE) await this.meetExpert();
+      if (this.model.get('isBlocked')) return;
+      this.renderMessage(payload);
+      this.changeStatus(status);
+    } else this.renderMessage(payload);
+    this.scrollDown();
+  }
+
+  /** Who accepted is only in the record. Another expert than this one leaves. */
+  private async meetExpert(): Promise<void> {
+    await this.when(this.model.fetch({ ...fresh, global: false })).catch(() => {});
+    if (this.model.get('isBlocked') && this.isCurrent) app.navigate('/consultations/', { replace: true });
+  }
+
+  private renderMessage({ data, timetoken }: Payload): void {
+    const message = new Message(data as Attributes);
+    const { type, status } = message.attributes;
+    if (timetoken) {
+      this.renderedMessages.add(timetoken);
+      message.set({ sent: Number(timetoken) / 10_000 });
+    }
+    if (type === STATUS_MESSAGE) {
+      const Notice = notices[status];
+      if (Notice) this.$list.append(this.own(new Notice({ model: this.model })).render().el);
+      return;
+    }
+    // Whoever still writes hasn't ended.
+    if (this.model.get('status') === Thread.STATUS_END_REQUESTED) this.setStatus(Thread.STATUS_ACTIVE);
+    this.$list.append(bubbleOf(message, this.names));
+  }
+
+  private changeStatus(status: number): void {
+    ResponseCache.remove(this.model.url());
+    this.setStatus(status);
+    this.handleFinalStatus();
+    this.scrollDown();
+  }
+
+  private setStatus(status: number): void {
+    this.model.set({ status });
+  }
+
+  /** Shows where the consultation stands now, below its messages. */
+  private handleFinalStatus(): void {
+    if (this.isCurrent) countdown.stop();
+    this.panel?.remove();
+    this.panel = undefined;
+    const status = this.model.get('status');
+    const Panel = panels[status];
+    if (Panel) {
+      this.panel = this.own(new Panel({ model: this.model })).render();
+      this.$list.append(this.panel.el);
+      this.composer?.hideInput();
+    } else this.composer?.showInput();
+    this.actions!.render();
+  }
+
+  private expire(): void {
+    const isWaiting = this.model.get('status') === Thread.STATUS_REQUESTED;
+    if (isWaiting) this.changeStatus(Thread.STATUS_EXPIRED);
+  }
+
+  private showTyping({ sender }: RoomEvent, isTyping: boolean): void {
+    if (sender.uuid === String(UserManager.getUserId())) return;
+    const name = UserManager.isExpert()
+      ? this.model.get('user').first_name
+      : this.model.get('styler')?.user.first_name;
+    this.$('.e-user-typing-name').text(t('consultation.typing.name', { name: name ?? 'Expert' }));
+    if (isTyping) this.$('.chat__header').addClass('typing');
+    else this.later(400, () => this.$('.chat__header').removeClass('typing'));
+  }
+
+  scrollDown(callback?: () => void): void {
+    this.later(10, () => {
+      this.$list.stop().animate({ scrollTop: this.$list[0]!.scrollHeight }, 400, 'swing', callback);
+    });
+  }
+
+  /** Browsers on phones draw the keyboard over the page: the chat ends above it. */
+  private followKeyboard(): void {
+    const viewport = window.visualViewport;
+    const fit = () => {
+      if (!viewport || viewport.scale > 1) return;
+      this.el.style.setProperty('--keyboard', `${window.innerHeight - viewport.height}px`);
+      this.scrollDown();
+    };
+    viewport?.addEventListener('resize', fit);
+    this.onRemove(() => viewport?.removeEventListener('resize', fit));
+  }
+
+  /** Shown again, by back or forward. */
+  enter(): void {
+    if (this.room) ChatConnectionManager.createChat(this.room.name, () => {});
+    if (this.actions && this.model.get('status') === Thread.STATUS_REQUESTED) this.handleFinalStatus();
+  }
+
+  leave(): void {
+    countdown.stop();
+  }
+
+  private get $list(): JQuery {
+    return this.$('.chat__content');
+  }
+
+  /** The names of owner and expert, as a message's `sender` counts them. */
+  private get names(): string[] {
+    const { user, styler } = this.model.attributes;
+    return [user?.first_name ?? '', styler?.user.first_name ?? ''];
+  }
+}

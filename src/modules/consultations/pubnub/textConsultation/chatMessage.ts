@@ -1,0 +1,37 @@
+import _ from 'underscore';
+import { Brindlo } from '@/brindlo';
+import { config } from '@/config';
+import { Message } from '@/models/message';
+import type { ImageRecord } from '@/util/ImgCacheManager';
+import chatMessagePartial from './chatMessagePartial.html?template';
+
+/** The bubble of a text or picture; none for a picture that can't be read. `names` are those of owner and expert. */
+export function bubbleOf(message: Message, names: string[]): string {
+  const { type, msg, sender } = message.attributes;
+  const picture = type === 1 ? readPicture(msg) : undefined;
+  if (type === 1 && !picture) return '';
+  return chatMessagePartial({
+    isOwn: sender === new Message().get('sender'),
+    name: names[sender],
+    picture,
+    text: Brindlo.formatStyledText(_.escape(msg), ''),
+    time: message.sentFormatted(),
+  });
+}
+
+function readPicture(msg: string): { small: string; full: string } | undefined {
+  try {
+    const { file, thumbnails = {} }: ImageRecord = JSON.parse(msg);
+    const full = addressOf(thumbnails.normal ?? file!);
+    return { full, small: addressOf(thumbnails.medium ?? full) };
+  } catch {
+    return undefined;
+  }
+}
+
+/** Web addresses only; one without a host is the own API's. */
+function addressOf(text: string): string {
+  const { protocol, href } = new URL(text, config.urls.base);
+  if (!/^https?:$/.test(protocol)) throw new Error(`No address of a picture: ${protocol}`);
+  return href;
+}

@@ -1,0 +1,125 @@
+import { api } from '@/lib/api';
+import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import { enterPressed } from '@/lib/utilities';
+import { Message } from '@/models/message';
+import type { Thread } from '@/models/thread';
+import type { Room } from '@/platform/messaging';
+import { TypingIndicator } from '@/platform/typingIndicator';
+import { ChatConnectionManager } from '@/util/ChatConnectionManager';
+import { CameraManager } from '@/util/cameramanager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { FileUploadManager, type UploadAnswer } from '@/util/fileUploadManager';
+
+interface ComposerOptions {
+  el: JQuery;
+  model: Thread;
+  room: Room;
+}
+
+/** Where people write their messages and choose their photos. */
+export class MessageComposer extends View<Thread> {
+  private room: Room;
+  private typing: TypingIndicator;
+
+  constructor(options: ComposerOptions) {
+    super(options);
+    this.room = options.room;
+    this.typing = new TypingIndicator(this.room, 2000);
+    this.onRemove(() => this.typing.stopTyping());
+    this.listenTo(ChatConnectionManager, 'network', this.showNetwork);
+    if (!DeviceDetectionManager.isNativeApp()) this.awaitPhoto();
+  }
+
+  override preinitialize(): void {
+    this.events = {
+      'keydown .e-message-textarea': this.onKey,
+      'click .e-submit-message-chat': this.sendMessage,
+      'click .e-take-photo': this.takePicture,
+      // The phone's keyboard stays open.
+      'mousedown .e-submit-message-chat': (event: JQuery.Event) => event.preventDefault(),
+    };
+  }
+
+  hideInput(): void {
+    this.setOpen(false);
+  }
+
+  showInput(): void {
+    this.setOpen(true);
+  }
+
+  private setOpen(isOpen: boolean): void {
+    this.$('fieldset').prop('disabled', !isOpen);
+  }
+
+  private onKey(event: JQuery.TriggeredEvent): void {
+    this.startTyping();
+    if (!enterPressed(event) || (event.originalEvent as KeyboardEvent).isComposing) return;
+    event.preventDefault();
+    this.sendMessage();
+  }
+
+  startTyping(): void {
+    if (!ChatConnectionManager.offline) this.typing.startTyping();
+  }
+
+  /** The bubble is drawn when the room brings the message back. Without a network the text stays. */
+  sendMessage(): void {
+    if (ChatConnectionManager.offline) {
+      this.showNetwork();
+      return;
+    }
+    const msg = String(this.$text.val()).trim();
+    this.$text.val('');
+    if (msg) this.send(new Message({ msg }));
+  }
+
+  /** On the web the tap reaches the file input. */
+  async takePicture(event: JQuery.Event): Promise<void> {
+    if (!DeviceDetectionManager.isNativeApp()) return;
+    event.preventDefault();
+    const upload = CameraManager.uploadPicture(CameraManager.takePicture(), this.photosUrl, {
+      fileKey: 'image',
+    });
+    await this.sendPicture(upload.then(({ response }) => JSON.parse(response)));
+  }
+
+  /** A binding reports its first upload only. */
+  private async awaitPhoto(): Promise<void> {
+    await this.sendPicture(FileUploadManager.initialize({ page: this.$el, url: this.photosUrl }));
+    this.awaitPhoto();
+  }
+
+  /** The answer lists the consultation's photos, the new one last. */
+  private async sendPicture(upload: Promise<UploadAnswer>): Promise<void> {
+    try {
+      const answer = await upload;
+      this.send(new Message().setImage(answer!.data.thread_photos.at(-1)));
+    } catch (failure) {
+      if (!this.isRemoved) ErrorManager.renderErrorsInModal(metaOf(failure));
+    }
+  }
+
+  private send(message: Message): void {
+    message.set({ threadId: this.model.id, created: Date.now() });
+    this.room.emit('message', message.toJSON());
+    this.typing.stopTyping();
+  }
+
+  private showNetwork(): void {
+    const { offline } = ChatConnectionManager;
+    this.$el.toggleClass('offline', !!offline);
+    if (offline) ErrorManager.renderTooltipError(this.$text, { title: t('consultation.offline') });
+    else this.$text.trigger('change');
+  }
+
+  private get $text(): JQuery {
+    return this.$('.e-message-textarea');
+  }
+
+  private get photosUrl(): string {
+    return api`/api/users/me/threads/${this.model.id}/images.json`;
+  }
+}

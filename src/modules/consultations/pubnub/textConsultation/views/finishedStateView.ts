@@ -1,0 +1,25 @@
+import { StateView } from '@/shared/views/StateView';
+import { StatusTransitionManager } from '@/util/StatusTransitionManager';
+import template from './finishedStateView.html?template';
+
+/** The consultation is over; its owner can rate the expert. */
+export class FinishedStateView extends StateView {
+  override preinitialize(): void {
+    this.template = template;
+    this.events = { 'click .e-star': this.selectRating, submit: this.rateTextConsultation };
+  }
+
+  selectRating({ currentTarget }: JQuery.TriggeredEvent): void {
+    const star = this.$(currentTarget);
+    this.$('.e-star').removeClass('active current').attr('aria-pressed', 'false');
+    star.addClass('current').attr('aria-pressed', 'true').prevAll().addBack().addClass('active');
+    this.$('[type="submit"]').prop('disabled', false);
+  }
+
+  rateTextConsultation(event: JQuery.Event): void {
+    event.preventDefault();
+    const rating = Number(this.$('.current').val());
+    new StatusTransitionManager(this.model).rated(rating);
+    this.remove();
+  }
+}

@@ -1,0 +1,20 @@
+import { View } from '@/lib/framework';
+import countdown from './pendingStateCountdown.html?template';
+
+/** The time left, in whole numbers. */
+export interface Countdown {
+  days: number;
+  hours: number;
+  minutes: number;
+  seconds: number;
+}
+
+export class CountdownView extends View {
+  override preinitialize(): void {
+    this.template = countdown;
+  }
+
+  override render(record?: Countdown): this {
+    return record ? super.render(record) : this;
+  }
+}

@@ -1,0 +1,71 @@
+import { DAY, HOUR, MINUTE } from '@/lib/durations';
+import { Thread } from '@/models/thread';
+import { StateView } from '@/shared/views/StateView';
+import { ChatConnectionManager } from '@/util/ChatConnectionManager';
+import { StatusTransitionManager } from '@/util/StatusTransitionManager';
+import { type Countdown, CountdownView } from './CountdownView';
+import { countdown } from './countdown';
+import pendingState from './pendingState.html?template';
+import { RejectReasonsModal } from './RejectReasonsModal';
+
+/** A consultation that waits for an expert: how long it still does, and an expert's answers. */
+export class PendingStateView extends StateView {
+  private transitions = new StatusTransitionManager(this.model);
+
+  override preinitialize(): void {
+    this.template = pendingState;
+    this.events = {
+      'click .e-accept': this.acceptTextConsultation,
+      'click .e-reject': this.rejectTextConsultation,
+    };
+  }
+
+  override render(): this {
+    super.render();
+    const { created_at, expiration_time, status } = this.model.attributes;
+    const expiry = (created_at + (expiration_time || 2 * DAY)) * 1000;
+    this.renderCountdown(this.getCountDownTime(expiry));
+    if (expiry > Date.now() && status === Thread.STATUS_REQUESTED) this.setCountDown(expiry);
+    return this;
+  }
+
+  /** The time left until then; nothing once it has passed. */
+  getCountDownTime(targetDate: number): Countdown | undefined {
+    const left = Math.floor((targetDate - Date.now()) / 1000);
+    if (left < 0) return;
+    return {
+      days: Math.floor(left / DAY),
+      hours: Math.floor((left % DAY) / HOUR),
+      minutes: Math.floor((left % HOUR) / MINUTE),
+      seconds: left % MINUTE,
+    };
+  }
+
+  setCountDown(targetDate: number): void {
+    countdown.start(() => {
+      const left = this.getCountDownTime(targetDate);
+      if (left) {
+        this.renderCountdown(left);
+        return;
+      }
+      ChatConnectionManager.chat?.emit('state.expired');
+      this.remove();
+    });
+  }
+
+  renderCountdown(left?: Countdown): void {
+    new CountdownView({ el: this.$('[role="timer"]') }).render(left);
+  }
+
+  acceptTextConsultation(): void {
+    countdown.stop();
+    ChatConnectionManager.chat?.emit('transition.accept');
+    this.transitions.accept();
+  }
+
+  rejectTextConsultation(): void {
+    countdown.stop();
+    const onSubmitReject = (reason: string) => this.transitions.reject(reason);
+    this.own(new RejectReasonsModal({ onSubmitReject })).show();
+  }
+}

@@ -1,0 +1,89 @@
+import { type AccountKind, config } from '@/config';
+import { ResponseCache } from '@/lib/responseCache';
+import { Message } from '@/models/message';
+import { Thread } from '@/models/thread';
+import { ChatConnectionManager } from '@/util/ChatConnectionManager';
+import { StateService } from '@/util/stateservice';
+
+interface Transition {
+  /** Whose change it is; from the other side's account nothing happens. */
+  by: AccountKind;
+  from: number;
+  to: number;
+  call(): Promise<unknown>;
+  reason?: string;
+}
+
+/** Changes a consultation's status: first on the server, then on every screen that shows it. */
+export class StatusTransitionManager {
+  private stateService = new StateService();
+  private isBusy = false;
+
+  constructor(readonly model: Thread) {}
+
+  accept(): Promise<void> {
+    return this.change({
+      by: 'stylers',
+      from: Thread.STATUS_REQUESTED,
+      to: Thread.STATUS_ACTIVE,
+      call: () => this.stateService.acceptThread(this.model.id),
+    });
+  }
+
+  reject(reason: string): Promise<void> {
+    return this.change({
+      by: 'stylers',
+      from: Thread.STATUS_REQUESTED,
+      to: Thread.STATUS_REJECTED,
+      call: () => this.stateService.rejectThread(this.model.id, reason),
+      reason,
+    });
+  }
+
+  endRequest(): Promise<void> {
+    return this.change({
+      by: 'stylers',
+      from: Thread.STATUS_ACTIVE,
+      to: Thread.STATUS_END_REQUESTED,
+      call: () => this.stateService.requestEndThread(this.model.id),
+    });
+  }
+
+  finish(): Promise<void> {
+    return this.change({
+      by: 'users',
+      from: Thread.STATUS_ACTIVE,
+      to: Thread.STATUS_FINISHED,
+      call: () => this.stateService.finishThread(this.model.id),
+    });
+  }
+
+  rated(rating: number): Promise<void> {
+    return this.change({
+      by: 'users',
+      from: Thread.STATUS_FINISHED,
+      to: Thread.STATUS_RATED,
+      call: async () => {
+        await this.stateService.rateThread(this.model.id, rating);
+        this.model.set({ rate: rating });
+      },
+    });
+  }
+
+  /** One change at a time: a second tap does nothing. */
+  private async change({ by, from, to, call, reason }: Transition): Promise<void> {
+    if (this.isBusy || config.session.kind !== by) return;
+    this.isBusy = true;
+    try {
+      await call();
+    } catch {
+      return;
+    } finally {
+      this.isBusy = false;
+    }
+    ResponseCache.remove(this.model.url());
+    const { chat } = ChatConnectionManager;
+    if (chat?.name !== this.model.get('channel_uuid')) return;
+    chat?.emit('message', new Message({ threadId: this.model.id }).setStatus(from, to, reason).toJSON());
+  }
+}

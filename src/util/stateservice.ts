@@ -1,0 +1,35 @@
+import { api, send } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
+
+/** Has the server change a consultation's status. Refusals are shown here, and reach the caller. */
+export class StateService {
+  acceptThread(id: number): Promise<unknown> {
+    return change(api`/api/stylers/me/threads/${id}/accept.json`);
+  }
+
+  rejectThread(id: number, rejectReason: string): Promise<unknown> {
+    return change(api`/api/stylers/me/threads/${id}/reject.json`, { rejectReason });
+  }
+
+  requestEndThread(id: number): Promise<unknown> {
+    return change(api`/api/stylers/me/threads/${id}/endrequest.json`);
+  }
+
+  finishThread(id: number): Promise<unknown> {
+    return change(api`/api/users/me/threads/${id}/finish.json`);
+  }
+
+  rateThread(id: number, rating: number): Promise<unknown> {
+    return change(api`/api/users/me/threads/${id}/rate/${rating}.json`);
+  }
+}
+
+async function change(address: string, fields?: object): Promise<unknown> {
+  try {
+    return await whileLoading(send(address, fields, { method: 'GET' }));
+  } catch (failure) {
+    ErrorManager.renderErrors(metaOf(failure));
+    throw failure;
+  }
+}

@@ -1,0 +1,197 @@
+import type { Browser, Page } from '@playwright/test';
+import { Consultation } from '../services/own-api/consultations/state.ts';
+import type { World } from '../services/world.ts';
+import { expect, test } from './support/app';
+import { people, signIn } from './support/signIn';
+
+const { emma, hannah, tomas } = people;
+const photo = 'public/images/logo-mark.svg';
+
+/** Someone else's browser, with this consultation on screen. */
+async function open(
+  browser: Browser,
+  world: World,
+  baseURL: string,
+  person: typeof emma | typeof hannah,
+  id: number,
+) {
+  const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await signIn(page, world, person);
+  await page.goto(`/consultation/?id=${id}`);
+  return page;
+}
+
+const log = (page: Page) => page.getByRole('log');
+const bubbles = (page: Page) => log(page).getByRole('article');
+const field = (page: Page) => page.getByLabel('Type a message');
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await field(page).press('Enter');
+}
+
+/** Emma has paid, and waits. */
+function paid(world: World, facts: object = {}) {
+  const question = { title: 'Biscuit ate chocolate', description: 'Half a bar. What now?' };
+  const consultation = world.consultations.add(new Consultation({ owner: emma.id, ...question, ...facts }));
+  world.consultations.pay(consultation);
+  return consultation;
+}
+
+test('a vet accepts, both write and send a photo, and each sees the other type', async ({
+  browser,
+  world,
+  baseURL,
+}) => {
+  const { id } = paid(world);
+  const owner = await open(browser, world, baseURL!, emma, id);
+  await expect(log(owner)).toContainText('Waiting for Vet');
+  await expect(log(owner)).toContainText('23 Hours');
+  await expect(field(owner)).toBeDisabled();
+
+  const vet = await open(browser, world, baseURL!, hannah, id);
+  await expect(bubbles(vet)).toContainText(['Half a bar. What now?']);
+  await expect(vet.getByRole('button', { name: 'Reject' })).toHaveCount(0);
+  await vet.getByRole('button', { name: 'Accept' }).click();
+  await expect(log(vet)).toContainText('You accepted the consultation');
+  await expect(log(owner)).toContainText('Hannah Lindqvist accepted your consultation');
+  await expect(log(owner)).not.toContainText('Waiting for Vet');
+
+  await field(vet).pressSequentially('Hi Emma!');
+  await expect(owner.getByText('Hannah is typing…')).toBeVisible();
+  await vet.getByRole('button', { name: 'Send the message!' }).click();
+  await expect(owner.getByText('typing…')).toBeHidden();
+  await write(owner, 'Here is <b>the</b> bar');
+  await owner.getByLabel('Attatch a image or take a photo').setInputFiles(photo);
+  await expect(log(vet).getByRole('img', { name: 'Photo' })).toBeVisible();
+  await write(vet, 'Dark one. How heavy is he?');
+
+  const said = [/Half a bar/, /Hi Emma!/, /Here is <b>the<\/b> bar/, /Emma/, /How heavy is he\?/];
+  for (const page of [owner, vet]) {
+    await expect(bubbles(page)).toHaveText(said);
+    await page.reload();
+    await expect(bubbles(page)).toHaveText(said);
+  }
+});
+
+test('a connection that drops keeps the text, says why nothing is sent, and brings what was missed', async ({
+  page,
+  context,
+  world,
+}) => {
+  const consultation = world.consultations.find(401)!;
+  await signIn(page, world);
+  await page.goto('/consultation/?id=401');
+  await field(page).fill('He looks');
+  await context.setOffline(true);
+  await expect(page.getByRole('alert')).toHaveText('No internet connection');
+  await field(page).fill('He looks tired');
+  await field(page).press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('No internet connection');
+  await expect(field(page)).toHaveValue('He looks tired');
+  world.consultations.say(consultation, hannah.id, 'Is he drinking?');
+  await context.setOffline(false);
+  await expect(bubbles(page).last()).toContainText('Is he drinking?');
+  await expect(page.getByRole('alert')).toBeHidden();
+  await field(page).press('Enter');
+  await expect(bubbles(page).last()).toContainText('He looks tired');
+  await expect(bubbles(page)).toHaveCount(6);
+});
+
+test('messages that come while another page is on screen stand there on return, once', async ({
+  page,
+  world,
+}) => {
+  const consultation = world.consultations.find(401)!;
+  await signIn(page, world);
+  await page.goto('/consultation/?id=401');
+  await expect(bubbles(page)).toHaveCount(4);
+  await page.getByRole('link', { name: 'View expert profile' }).click();
+  await expect(page).toHaveURL(/expert\/profile/);
+  world.consultations.say(consultation, hannah.id, 'First');
+  world.consultations.say(consultation, hannah.id, 'Second');
+  await expect(page.locator('.notification')).toContainText('Second');
+  await page.goBack();
+  await expect(bubbles(page)).toHaveText([/grape/, /weigh/, /31 kilos/, /thrown up/, /First/, /Second/]);
+});
+
+test('the vet asks to end, the owner ends and rates', async ({ browser, world, baseURL }) => {
+  const owner = await open(browser, world, baseURL!, emma, 401);
+  const vet = await open(browser, world, baseURL!, hannah, 401);
+  await vet.getByRole('button', { name: 'Actions' }).click();
+  await vet.getByRole('button', { name: 'End consultation' }).click();
+  await expect(log(vet)).toContainText('Waiting for Emma Carter to end consultation');
+  await expect(log(owner)).toContainText('Done? If so, end the consultation');
+
+  await owner.getByRole('button', { name: 'Actions' }).click();
+  await owner.getByRole('button', { name: 'End consultation' }).click();
+  await expect(log(vet)).toContainText('The consultation ended');
+  await expect(field(vet)).toBeDisabled();
+  await expect(owner.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  await owner.getByRole('button', { name: '4' }).click();
+  await owner.getByRole('button', { name: 'Submit' }).click();
+  await expect(log(owner)).toContainText('Thank you!');
+  await expect(log(owner).locator('li.active')).toHaveCount(4);
+  expect(world.consultations.find(401)).toMatchObject({ status: 9, rate: 4 });
+});
+
+test('an owner who comes back later to rate is thanked', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/consultation/?id=403');
+  await expect(bubbles(page)).toHaveCount(4);
+  await page.getByRole('button', { name: '5' }).click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(log(page)).toContainText('Thank you!');
+});
+
+test('a vet rejects with a reason, and the owner knows that nothing was charged', async ({
+  browser,
+  world,
+  baseURL,
+}) => {
+  const consultation = paid(world, { expert: hannah.id });
+  const owner = await open(browser, world, baseURL!, emma, consultation.id);
+  const vet = await open(browser, world, baseURL!, hannah, consultation.id);
+  await vet.getByRole('button', { name: 'Reject' }).click();
+  await vet.getByLabel('Another reason').check();
+  await vet.getByRole('button', { name: 'Reject it' }).click();
+  await expect(vet.getByRole('alert')).toHaveText('You should write at least one reason!');
+  await vet.getByLabel('Your reason').fill('I am on a train & offline soon');
+  await vet.getByRole('button', { name: 'Reject it' }).click();
+  await expect(log(vet)).toContainText('Consultation rejected');
+  await expect(log(owner)).toContainText('Hannah Lindqvist is currently unavailable');
+  await expect(log(owner)).toContainText('The consultation was rejected and no charges were made');
+  expect(world.calls('GET /reject')[0]!.query['rejectReason']).toBe('I am on a train & offline soon');
+});
+
+test('a consultation that nobody accepts expires before its owner’s eyes', async ({ page, world }) => {
+  const { id } = paid(world, { expiration_time: 3600 });
+  await signIn(page, world);
+  await page.clock.install();
+  await page.goto(`/consultation/?id=${id}`);
+  await expect(log(page)).toContainText('59 minutes');
+  await page.clock.fastForward('01:00:01');
+  await expect(log(page)).toContainText('The consultation expired and no charges were made');
+});
+
+test('a vet who comes too late is led to the list', async ({ page, world }) => {
+  await signIn(page, world, tomas);
+  await page.goto('/consultation/?id=401');
+  await expect(page).toHaveURL('/consultations/');
+});
+
+test('a picture message that can’t be read, or leads elsewhere, draws nothing; the rest stands', async ({
+  page,
+  world,
+}) => {
+  const { channel_uuid: room } = world.consultations.find(401)!;
+  for (const msg of ['{broken', JSON.stringify({ file: 'javascript:alert(1)', thumbnails: {} })]) {
+    const data = { type: 1, msg, threadId: 401, sender: 1 };
+    world.messaging.publish({ room, event: 'message', data, sender: String(hannah.id) });
+  }
+  await signIn(page, world);
+  await page.goto('/consultation/?id=401');
+  await expect(bubbles(page)).toHaveCount(4);
+  await expect(log(page).getByRole('img')).toHaveCount(0);
+});
