@@ -224,8 +224,8 @@ const banner = `<div style="position:relative;font:700 44px/1.15 Figtree;color:$
 
 /** Wide and low, between the texts of a question's page. */
 const strip = (width, height, text, drawing) =>
-  `<div style="position:relative;font:700 ${height / 3.6}px/1.15 Figtree;color:${deep}">
-  ${svg(width, height, drawing)}<div style="position:absolute;left:${height * 1.9}px;top:${height * 0.2}px">${text}</div></div>`;
+  `<div style="position:relative;font:700 ${height / 4.6}px/1.3 Figtree;color:${deep}">
+  ${svg(width, height, drawing)}<div style="position:absolute;left:${height * 1.9}px;top:${height * 0.22}px">${text}</div></div>`;
 const quote = strip(
   1184,
   224,

@@ -17,7 +17,7 @@ export const lockRecord = ({ lock }: Question) => ({
 
 /** A question as lists show it: with the beginning of its first answer. */
 export function listRecord({ id, question, answers: [first] }: Question) {
-  const excerpt = first?.answer.replace(/[*#]/g, '').slice(0, 240);
+  const excerpt = first?.answer.replace(/[*#]/g, '').replace(/^(.{1,180}) .*$/s, '$1 …');
   return { id, question, ...(first && { answer: { excerpt, helpful: first.helpful } }) };
 }
 

@@ -179,7 +179,7 @@ const answeredQuestions: Answered[] = [
 const otherQuestions: Seed[] = [
   {
     id: 250,
-    question: 'Olive hides under the bed since we moved. How long should I leave her alone?',
+    question: 'We moved, and Olive stays under the bed. How long should I leave her alone?',
     specialty: 5,
     keywords: ['moving', 'hiding', 'stress'],
     daysAgo: 7,

@@ -119,7 +119,7 @@ export class Questions extends Records<Question> {
     const { specialty } = question;
     const ofField = this.list.filter((one) => one.specialty === specialty && one.answers.length > 0);
     return [...new Set([...this.like(question.question), ...ofField])]
-      .filter((one) => one !== question && !one.isRejected)
+      .filter((one) => one !== question)
       .slice(0, 6);
   }
 

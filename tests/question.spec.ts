@@ -1,0 +1,196 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { people, signIn } from './support/signIn';
+
+const scratching = 'Why does my dog scratch his ears all the time?';
+const title = (page: Page, name = scratching) => page.getByRole('heading', { level: 1, name });
+const yes = (page: Page) => page.getByRole('button', { name: 'mark as helpful' });
+const no = (page: Page) => page.getByRole('button', { name: 'mark as not helpful' });
+
+test('an owner comes from a search result, finds the answer helpful and shares the question', async ({
+  page,
+  world,
+  services,
+}) => {
+  await signIn(page, world);
+  await page.goto('/question/?id=206&utm_source=search');
+  await expect(title(page)).toBeVisible();
+  await expect(page).toHaveTitle(`${scratching} | Brindlo`);
+  const head = (selector: string) => page.locator(`head ${selector}`);
+  await expect(head('[name="description"]')).toHaveAttribute('content', /^Lift the ear and look/);
+  await expect(head('[name="robots"]')).toHaveAttribute('content', 'index, follow');
+  await expect(head('[rel="canonical"]')).toHaveAttribute('href', `${services.origin}/question/?id=206`);
+  await expect(head('[rel="amphtml"]')).toHaveAttribute('href', /\/amp\/forum\/questions\/206$/);
+  await expect(page.locator('html')).toHaveAttribute('itemtype', 'https://schema.org/QAPage');
+  await expect(page.getByText(/Asked 9 days ago/)).toBeVisible();
+
+  await expect(page.getByText('95 people found this helpful')).toBeVisible();
+  await yes(page).dblclick();
+  const thanks = page.getByRole('dialog', { name: /Hannah Lindqvist$/ });
+  await thanks.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('96 people found this helpful')).toBeVisible();
+  await expect(page.getByText('You found this answer helpful.')).toBeVisible();
+  await expect(yes(page)).toBeHidden();
+  expect(world.calls('POST /helpful/1')).toHaveLength(1);
+  await page.reload();
+  await expect(page.getByText('You found this answer helpful.')).toBeVisible();
+
+  const mail = page.getByRole('link', { name: 'Share it' });
+  await expect(mail).toBeHidden();
+  await page.getByRole('button', { name: 'Share', exact: true }).click();
+  const letter = new URL((await mail.getAttribute('href'))!).searchParams;
+  expect(letter.get('body')).toContain(`${services.origin}/question/?id=206`);
+  expect(letter.get('body')).toMatch(/^Emma Carter/);
+  const shared = page.context().waitForEvent('request', (request) => request.url().includes('/share?'));
+  await page.getByRole('button', { name: 'Twitter' }).click();
+  expect(new URL((await shared).url()).searchParams.get('text')).toBe(scratching);
+});
+
+test('a visitor reads the same without the owner’s controls, and asks about another pet', async ({
+  page,
+}) => {
+  await page.goto('/question/?id=206');
+  await expect(title(page)).toBeVisible();
+  await expect(yes(page)).toBeVisible();
+  await expect(page.getByText(/Asked 9 days ago/)).toBeHidden();
+  await expect(
+    page.getByRole('link', { name: /97201|Start a consultation|Find a vet near you/ }),
+  ).toHaveCount(0);
+
+  const main = page.locator('.questionDetail');
+  await main.getByRole('textbox', { name: 'Worried about your own pet?' }).fill('Momo limps & hides?');
+  await main.getByRole('button', { name: 'Get your answer' }).click();
+  await expect(page.getByRole('textbox', { name: 'Ask an expert' })).toHaveValue('Momo limps & hides?');
+  await expect(page.locator('html')).not.toHaveAttribute('itemtype');
+  await page.goBack();
+  await expect(page).toHaveTitle(`${scratching} | Brindlo`);
+  await expect(page.locator('head [rel="amphtml"]')).toHaveCount(1);
+});
+
+test('who finds an answer not helpful says why; a vote that fails can be given again', async ({
+  page,
+  world,
+}) => {
+  await page.goto('/question/?id=206');
+  await no(page).click();
+  const dialog = page.getByRole('dialog', { name: "Tell the expert what's missing?" });
+  await dialog.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Please tell us what you missed.');
+  world.answer({ call: 'POST /helpful/0', status: 503, times: 1 });
+  await dialog.getByRole('textbox').fill('Which drops?');
+  await dialog.getByRole('button', { name: 'Yes' }).click();
+  await expect(dialog).toBeHidden();
+  await expect.poll(() => world.calls('POST /helpful/0')).toHaveLength(1);
+
+  await no(page).click();
+  await dialog.getByRole('textbox').fill('Which drops?');
+  await dialog.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.locator(':focus')).toContainText('You found this answer not helpful.');
+  const [, vote] = world.calls('POST /helpful/0');
+  expect(vote).toMatchObject({ body: { message: 'Which drops?' } });
+  expect(vote!.query).not.toHaveProperty('access_token');
+});
+
+test('an expert agrees with a colleague and takes it back, and flags photos until none is left', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world, people.hannah);
+  await page.goto('/question/?id=250');
+  const agree = page.getByRole('button', { name: /^(I agree, good answer|Agreed)$/ });
+  await agree.click();
+  await expect(agree).toHaveText('Agreed');
+  await agree.click();
+  await expect(agree).toHaveText('I agree, good answer');
+  await expect(page.getByRole('button', { name: 'Share', exact: true })).toBeHidden();
+
+  const photos = page.getByRole('button', { name: /^Photos/ });
+  await photos.click();
+  for (const left of [1, 0]) {
+    await page.getByRole('button', { name: 'Mark as inappropriate' }).first().click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Yes, mark it' }).click();
+    await expect(page.getByRole('link', { name: /^Photo \d$/ })).toHaveCount(left);
+  }
+  await expect(photos).toBeHidden();
+});
+
+test('an expert sends away what nobody can understand', async ({ page, world }) => {
+  await signIn(page, world, people.hannah);
+  await page.goto('/question/?id=252');
+  await page.getByRole('button', { name: 'Mark as unintelligible' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes, mark it' }).click();
+  await expect.poll(() => world.questions.find(252)!.isRejected).toBe(true);
+  await expect(page).toHaveURL('/educational-center/questions/');
+});
+
+for (const [query, votes] of [
+  ['helpful=0&answerId=306', 1],
+  ['helpful=2&answerId=306', 0],
+  ['helpful=1&answerId=3/../9', 0],
+] as const) {
+  test(`a link from a mail with ${query} gives ${votes} votes`, async ({ page, world }) => {
+    await page.goto(`/question/?id=206&${query}`);
+    await expect(title(page)).toBeVisible();
+    await expect.poll(() => world.calls('POST /api/forum/answers')).toHaveLength(votes);
+  });
+}
+
+test('without its number the page is where to ask; an unknown question isn’t found', async ({ page }) => {
+  await page.goto('/question/?id=');
+  await expect(page.getByRole('textbox', { name: 'Ask an expert' })).toBeVisible();
+  await page.goto('/question/?id=9999');
+  await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
+});
+
+test('who went on while the question was loading finds it on coming back', async ({ page, world }) => {
+  await page.goto('/about/');
+  await expect(page).toHaveTitle('About Us | Brindlo');
+  world.answer({ call: 'GET /api/forum/questions/206', delay: 1000 });
+  const answered = page.waitForResponse(/questions\/206\.json/);
+  await page.evaluate(() => app.navigate('/question/?id=206'));
+  await expect.poll(() => world.calls('GET /api/forum/questions/206')).toHaveLength(1);
+  await page.evaluate(() => app.navigate('/disclaimer/'));
+  await answered;
+  await expect(page).toHaveTitle('Disclaimer | Brindlo');
+  await page.goBack();
+  await expect(title(page)).toBeVisible();
+  await expect(page).toHaveTitle(`${scratching} | Brindlo`);
+});
+
+test('the weight calculator stands in the middle of the related questions, or not beside a single one', async ({
+  page,
+  world,
+}) => {
+  const related = (count: number) => ({
+    data: Array.from({ length: count }, (_, id) => ({ id: id + 1, question: `Question ${id + 1}?` })),
+  });
+  world.answer({ call: 'GET /206/related', status: 200, body: related(4) });
+  world.answer({ call: 'GET /205/related', status: 200, body: related(1) });
+  const items = page.locator('.relatedQuestions').getByRole('listitem');
+  await page.goto('/question/?id=206');
+  await expect(items).toHaveCount(4);
+  await expect(items.nth(1)).toContainText('Healthy Pet Weight Calculator');
+  await page.goto('/question/?id=205');
+  await expect(items).toHaveCount(1);
+  await expect(page.locator('.questionDetail').getByText('Healthy Pet Weight Calculator')).toHaveCount(0);
+});
+
+test('similar questions are shown while a question waits, and lead on to the options', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await page.goto('/similar-questions/');
+  await expect(page).toHaveURL('/pet/choose/');
+  const question = 'My puppy eats his stool, is it dangerous?';
+  await page.evaluate(
+    (text) => sessionStorage.setItem('pendingQuestion', JSON.stringify({ question: text })),
+    question,
+  );
+  await page.goto('/similar-questions/');
+  await page.getByRole('link', { name: /^My puppy eats his stool/ }).click();
+  await expect(title(page, 'My puppy eats his stool')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Go on with my question', exact: true }).click();
+  await expect(page).toHaveURL('/ask-an-expert/options/');
+});
