@@ -66,7 +66,7 @@ export class ChooseExpertView extends PageView {
   private save(): void {
     ErrorManager.clearErrors();
     const id = this.entries.find(({ classList }) => classList.contains('active'))?.dataset.expertId;
-    if (!id && this.flow !== 'appointment') {
+    if (!id && this.flow !== 'appointment' && this.experts.length) {
       ErrorManager.renderModalError(t('experts-choose.error.noexpertselected'));
       return;
     }

@@ -2,6 +2,7 @@ import { config } from '@/config';
 import { View } from '@/lib/framework';
 import { safeLink } from '@/lib/links';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
+import insurance from '../question/banners.html?template';
 import type { QuestionPromotionModel } from '../shared/models/QuestionPromotionModel';
 import promotion from './questionPromotion.html?template';
 
@@ -17,7 +18,9 @@ export class QuestionPromotionView extends View<QuestionPromotionModel> {
     const { isInsurance } = this.model;
     if (!isInsurance) AnalyticsManager.event('promotion', 'render', String(this.model.id));
     AnalyticsManager.event('petInsuranceQuotes', 'render', 'questionSentPage');
-    this.$el.html(promotion({ ...this.model.for_template(), isInsurance, safeLink, config }));
+    this.$el.html(
+      isInsurance ? insurance({ config }) : promotion({ ...this.model.for_template(), safeLink }),
+    );
     return this;
   }
 }

@@ -130,8 +130,10 @@ export class AnswerFormView extends View<Question> {
     else this.release();
   }
 
+  /** Without an answer the service ends it by itself. */
   private async release(): Promise<void> {
-    await this.when(this.model.unlock());
+    const isDone = await this.when(this.model.unlock({ quiet: true })).catch(() => false);
+    if (!isDone) return;
     this.show('free');
     this.log('UNLOCKED', this.model.attributes as LockAnswer['data'], new Date());
   }
@@ -172,6 +174,7 @@ export class AnswerFormView extends View<Question> {
         await new AnswerModel().send(this.model.id!, this.text);
         localStorage.removeItem(lastLocked);
         sessionStorage.removeItem(this.draft);
+        this.$('.e-message-textarea').val('');
         this.page.clearCache();
       },
       done: () => {
