@@ -86,6 +86,8 @@ export class PageView<M extends Model = Model> extends View<M> {
       this.hasAllLoaded = true;
       return true;
     } catch (failure) {
+      // A newer request has taken its place.
+      if ((failure as Partial<JQueryXHR>).statusText === 'abort') return false;
       if (this.hasAllLoaded || this.hasTypedText()) eventBus.trigger('loadFailure', failure);
       else this.replaceWithFailure(failure as Partial<JQueryXHR>);
       return false;

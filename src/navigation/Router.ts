@@ -114,6 +114,11 @@ export class Router extends PageRouter {
     this.defaultRoute(`search/${center}`, extend(query, { pageIndex }));
   }
 
+  /** A listing that was narrowed down has this address, too, and is a search. */
+  centerOfExcellenceRoute(query: Captured): void {
+    this.defaultRoute(window.history.state?.isSearch ? 'search' : 'educational-center', query);
+  }
+
   centerOfExcellenceRouteSubcategoryNews(): void {
     this.defaultRoute('educational-center/categories/subcategory', 'subcategorySlug=news');
   }

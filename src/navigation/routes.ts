@@ -23,6 +23,7 @@ export const routes = {
   'educational-center/news(/)': 'centerOfExcellenceRouteSubcategoryNews',
   'educational-center/answers(/)': 'centerOfExcellenceRouteSubcategoryAnswers',
   'search/:center(/)(:pageIndex)(/)': 'searchRoute',
+  'educational-center(/)': 'centerOfExcellenceRoute',
   'educational-center/:category(/)': 'centerOfExcellenceRouteCategory',
   'educational-center/:category/:subcategory(/)': 'centerOfExcellenceRouteSubcategory',
   'healthy-weight-calculator/question/(:pageIndex)(/)': 'healthyWeightCalculatorRoute',

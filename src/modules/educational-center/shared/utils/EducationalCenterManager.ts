@@ -1,4 +1,21 @@
 import { UserManager } from '@/util/UserManager';
+import type { ChoiceField } from './filterRecord';
+
+/** What lists and filters need of the page that they belong to. */
+interface CenterPage {
+  readonly isCurrent: boolean;
+  /** The page of a listing that the address names; 0 for none. */
+  pageIndex: number;
+  /** Shows what the stored filters ask for; false when it can't be had. */
+  load(): Promise<boolean>;
+  renderFilterTags(): void;
+  toggleFilter(field: ChoiceField, value: number): void;
+}
+
+declare global {
+  /** The page of the educational centre that people see, or saw last. */
+  var educationalCenterView: CenterPage | undefined;
+}
 
 const address =
   /^\/?educational-center\/(questions|articles|dog|cat|canigive|experts|conditions|medications|breed)\b/;
@@ -17,8 +34,8 @@ export const EducationalCenterManager = {
 
   getLanding(): Landing | undefined {
     const center = EducationalCenterManager.getCenter();
-    if (center === 'questions' && !EducationalCenterManager.isQuestionsCenterAndNotExpertUser()) return;
-    if (EducationalCenterManager.isQuestionsSearch()) return;
+    const { isQuestionsCenterAndNotExpertUser, isQuestionsSearch } = EducationalCenterManager;
+    if (center === 'questions' && (!isQuestionsCenterAndNotExpertUser() || isQuestionsSearch())) return;
     return landings.find((landing) => landing === center);
   },
 

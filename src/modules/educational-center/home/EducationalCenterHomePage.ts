@@ -1,0 +1,78 @@
+import type { PageModule, PageParams } from '@/lib/PageView';
+import { UserManager } from '@/util/UserManager';
+import { EducationalCenterManager } from '../shared/utils/EducationalCenterManager';
+import {
+  contentTypes,
+  type FilterRecord,
+  fromStart,
+  keepFilters,
+  readFilters,
+} from '../shared/utils/filterRecord';
+import { EducationalCenterView } from './EducationalCenterView';
+
+interface ThisPage {
+  view?: EducationalCenterView;
+}
+
+export default {
+  onCreate(params) {
+    const pageIndex = Number.parseInt(String(params.pageIndex), 10) || 0;
+    const query = String(params.query ?? keptQuery());
+    const filters = filtersOf(params, pageIndex || 1);
+    keepFilters(query ? { ...filters, query } : filters);
+    return new EducationalCenterView(query, pageIndex).renderPage();
+  },
+
+  onEnter(this: ThisPage) {
+    this.view?.onPageReturn();
+  },
+
+  onExit(this: ThisPage) {
+    this.view?.onPageExit();
+  },
+
+  onUpdate(this: ThisPage) {
+    this.view?.load();
+  },
+} satisfies PageModule;
+
+/** Where filters have turned a page into a search, the address doesn't say the words any more. */
+const keptQuery = () => (window.history.state?.isSearch && readFilters().query) || '';
+
+/** What the address asks for; a plain search goes on with the filters of the last one. */
+function filtersOf({ owner, query, removeAllFilters }: PageParams, page: number): FilterRecord {
+  const of = (type: number, limit = 20): FilterRecord => ({
+    contentTypes: [{ value: type }],
+    limits: [{ limit, contentTypeId: type }],
+  });
+  const looksForWork = UserManager.isExpert() && !query;
+  switch (EducationalCenterManager.getCenter()) {
+    case 'questions':
+      return {
+        ...of(contentTypes.questions),
+        questionPage: page,
+        ...(looksForWork && { filters: [{ value: 'unanswered' }] }),
+        ...(owner === 'yours' && { owner: 1 }),
+      };
+    case 'articles':
+      return { ...of(contentTypes.articles), articlePage: page };
+    case 'canigive':
+      return { ...of(contentTypes.canIGive), canIGivePage: page };
+    case 'dog':
+      return { petTypes: [{ value: 2 }], dogPage: page };
+    case 'cat':
+      return { petTypes: [{ value: 1 }], catPage: page };
+    case 'breed':
+      return { ...of(contentTypes.breeds), breedPage: page };
+    case 'experts':
+      return { ...of(contentTypes.experts, 21), expertPage: page };
+    case 'conditions':
+      return { contentTypes: [{ value: contentTypes.conditions }], conditionPage: page };
+    case 'medications':
+      return { contentTypes: [{ value: contentTypes.medications }], medicationPage: page };
+    default: {
+      const { query: _query, ...filters } = fromStart(readFilters());
+      return removeAllFilters ? {} : filters;
+    }
+  }
+}

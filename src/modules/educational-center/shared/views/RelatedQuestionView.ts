@@ -1,0 +1,18 @@
+import { View } from '@/lib/framework';
+import type { Question } from '@/models/question';
+import question from './questionItem.html?template';
+
+/** A question among the results, as its owner, other owners or experts see it. */
+export class RelatedQuestionView extends View<Question> {
+  override preinitialize(): void {
+    this.tagName = 'li';
+    this.events = { 'click .e-filter': this.enableFilter };
+    this.template = question;
+  }
+
+  /** An expert looks for more about this kind of pet, or of this field. */
+  enableFilter({ currentTarget }: JQuery.TriggeredEvent): void {
+    const { field, value } = currentTarget.dataset;
+    globalThis.educationalCenterView?.toggleFilter(field, Number(value));
+  }
+}

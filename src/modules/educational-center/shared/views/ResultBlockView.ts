@@ -1,0 +1,108 @@
+import type { Attributes } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import { Question } from '@/models/question';
+import { UserManager } from '@/util/UserManager';
+import type { EducationalCenterModel, ResultBlock } from '../models/EducationalCenterModel';
+import {
+  RelatedArticleView,
+  RelatedBreedView,
+  RelatedCanIGiveItemView,
+  RelatedConditionView,
+  RelatedMedicationView,
+} from './contentCards';
+import { type PagedListOptions, PagedListView } from './PagedListView';
+import { RelatedExpertView } from './RelatedExpertView';
+import { RelatedQuestionView } from './RelatedQuestionView';
+
+interface Count {
+  smart_count: number;
+  /** As people read it. */
+  count: string;
+}
+
+interface Block extends Omit<PagedListOptions, 'items' | 'pagination'> {
+  title(count: Count): string;
+}
+
+/** The kinds of results, in the order in which they stand on the page. */
+export const resultBlocks = {
+  articles: {
+    title: (count) => t('educationalCenter.related.articles.title', count),
+    itemView: RelatedArticleView,
+    word: 'articles',
+    pageKey: 'articlePage',
+    address: '/educational-center/articles/',
+  },
+  pet_conditions: {
+    title: (count) => t('educationalCenter.related.conditions.title', count),
+    itemView: RelatedConditionView,
+    word: 'conditions',
+    pageKey: 'conditionPage',
+  },
+  medications: {
+    title: (count) => t('educationalCenter.related.medications.title', count),
+    itemView: RelatedMedicationView,
+    word: 'medications',
+    pageKey: 'medicationPage',
+  },
+  breeds: {
+    title: (count) => t('educationalCenter.related.breeds.title', count),
+    itemView: RelatedBreedView,
+    word: 'breeds',
+    pageKey: 'breedPage',
+    address: '/educational-center/breed/',
+  },
+  questions: {
+    title: (count) => t('educationalCenter.related.questions.title', count),
+    itemView: RelatedQuestionView,
+    model: Question,
+    word: 'questions',
+    pageKey: 'questionPage',
+    address: '/educational-center/questions/',
+  },
+  can_i_give: {
+    title: (count) => t('educationalCenter.related.canIGive.title', count),
+    itemView: RelatedCanIGiveItemView,
+    word: '',
+    pageKey: 'canIGivePage',
+  },
+  experts: {
+    title: (count) => t('educationalCenter.related.experts.title', count),
+    itemView: RelatedExpertView,
+    word: 'experts',
+    pageKey: 'expertPage',
+    address: '/educational-center/experts/',
+    classes: 'cards',
+  },
+} satisfies Record<string, Block>;
+
+type BlockName = keyof typeof resultBlocks;
+
+/** One kind of results, with how many there are. */
+export class ResultBlockView extends PagedListView {
+  constructor(
+    private name: BlockName,
+    { data, pagination }: ResultBlock,
+  ) {
+    super({ ...resultBlocks[name], items: data, pagination });
+  }
+
+  protected get title(): string {
+    const { total_items } = this.pagination;
+    // Without a total there is nothing to count.
+    const count = total_items?.toLocaleString() ?? '';
+    return resultBlocks[this.name].title({ smart_count: total_items ?? 2, count }).trim();
+  }
+
+  protected get movesAddress(): boolean {
+    return (
+      this.name === 'experts' &&
+      !UserManager.isExpert() &&
+      location.pathname.includes(resultBlocks.experts.address)
+    );
+  }
+
+  protected itemsOf(answer: EducationalCenterModel): Attributes[] {
+    return answer.get(this.name)?.data ?? [];
+  }
+}

@@ -1,0 +1,202 @@
+import type { Attributes } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import { EducationalCenterManager, type Landing } from '../../utils/EducationalCenterManager';
+import { type Choice, type ChoiceField, contentTypes } from '../../utils/filterRecord';
+
+export interface Option extends Choice {
+  field: ChoiceField;
+  /** Names the option in tags and reports; "_" stands for a blank. */
+  tag: string;
+  label?: string;
+  detail?: string;
+}
+
+export interface Section {
+  name:
+    | 'experts'
+    | 'types'
+    | 'characteristics'
+    | 'breedCharacteristics'
+    | 'breedGroups'
+    | 'content'
+    | 'categories';
+  title: string;
+  /** For screen readers. */
+  label: string;
+  rows: { title?: string; options: Option[] }[];
+  /** Its choices are reported under this name. */
+  event?: string;
+}
+
+/** The lists of the services that the panel offers. */
+export type ReferenceLists = Record<
+  'petTypes' | 'contentTypes' | 'breedCharacteristics' | 'breedGroups' | 'specialties',
+  Attributes[]
+>;
+
+const option = (
+  field: ChoiceField,
+  value: number | string,
+  tag: string,
+  more: Partial<Option> = {},
+): Option => ({
+  field,
+  value,
+  tag,
+  ...more,
+});
+
+export const optionsOf = ({ rows }: Section): Option[] => rows.flatMap(({ options }) => options);
+
+/** The entry "all" stands for no choice. */
+const optionsFrom = (field: ChoiceField, list: Attributes[]): Option[] =>
+  list.filter(({ slug }) => slug !== 'all').map(({ id, name, title }) => option(field, id, name ?? title));
+
+const size = (x: number, y: number) => t('educationalCenterFilters.characteristics.size', { x, y });
+const age = (x: number, y: number) => t('educationalCenterFilters.characteristics.age', { x, y });
+
+const characteristics = (): Section['rows'] => [
+  {
+    options: [
+      option('weights', 0, 'Small_size', {
+        label: t('educationalCenterFilters.characteristics.small'),
+        detail: size(0, 20),
+      }),
+      option('weights', 1, 'Medium_size', {
+        label: t('educationalCenterFilters.characteristics.medium'),
+        detail: size(20, 50),
+      }),
+      option('weights', 2, 'Big_size', {
+        label: t('educationalCenterFilters.characteristics.big'),
+        detail: t('educationalCenterFilters.characteristics.bigSize', { x: 50 }),
+      }),
+    ],
+  },
+  {
+    options: [
+      option('ages', 0, 'Juvenile', {
+        label: t('educationalCenterFilters.characteristics.juvenile'),
+        detail: age(0, 1),
+      }),
+      option('ages', 1, 'Adult', {
+        label: t('educationalCenterFilters.characteristics.adult'),
+        detail: age(1, 7),
+      }),
+      option('ages', 2, 'Senior', {
+        label: t('educationalCenterFilters.characteristics.senior'),
+        detail: t('educationalCenterFilters.characteristics.seniorAge', { x: 7 }),
+      }),
+    ],
+  },
+  {
+    options: [
+      option('genders', 0, 'Male', { label: t('educationalCenterFilters.characteristics.male') }),
+      option('genders', 1, 'Female', { label: t('educationalCenterFilters.characteristics.female') }),
+    ],
+  },
+  {
+    options: [
+      option('neutereds', 1, 'Spayed/Neutered', {
+        label: t('educationalCenterFilters.characteristics.spayed'),
+      }),
+      option('neutereds', 0, 'Intact', { label: t('educationalCenterFilters.characteristics.intact') }),
+    ],
+  },
+];
+
+/** All sections of the panel, from top to bottom. */
+export const sectionsOf = (lists: ReferenceLists, isExpert: boolean): Section[] => [
+  ...(isExpert
+    ? [
+        {
+          name: 'experts' as const,
+          title: t('educationalCenterFilters.expertFilters'),
+          label: 'Show or hide expert filters',
+          rows: [
+            {
+              options: [
+                option('filters', 'answered', 'Answered', { label: t('educationalCenterFilters.answered') }),
+                option('filters', 'unanswered', 'Unanswered', {
+                  label: t('educationalCenterFilters.unanswered'),
+                }),
+              ],
+            },
+          ],
+        },
+      ]
+    : []),
+  {
+    name: 'types',
+    title: t('educationalCenterFilters.typeAndBreed'),
+    label: 'Show or hide type and breed filters',
+    rows: [{ options: optionsFrom('petTypes', lists.petTypes) }],
+    event: 'Type and Breed',
+  },
+  {
+    name: 'characteristics',
+    title: t('educationalCenterFilters.characteristics'),
+    label: 'Show or hide characteristics filters',
+    rows: characteristics(),
+    event: 'Characteristics',
+  },
+  {
+    name: 'breedCharacteristics',
+    title: t('educationalCenterFilters.breedCharacteristics'),
+    label: 'Show or hide characteristics filters',
+    rows: lists.breedCharacteristics.map(({ id, name, low_legend, high_legend }) => ({
+      title: name,
+      options: [
+        option('breedCharacteristics', 0, low_legend, { id }),
+        option('breedCharacteristics', 1, high_legend, { id }),
+      ],
+    })),
+  },
+  {
+    name: 'breedGroups',
+    title: t('educationalCenterFilters.breedGroups'),
+    label: 'Show or hide categories filters',
+    rows: [{ options: optionsFrom('breedGroups', lists.breedGroups) }],
+  },
+  {
+    name: 'content',
+    title: t('educationalCenterFilters.typeOfContent'),
+    label: 'Show or hide type of content filters',
+    rows: [{ options: optionsFrom('contentTypes', lists.contentTypes) }],
+  },
+  {
+    name: 'categories',
+    title: t('educationalCenterFilters.categories'),
+    label: 'Show or hide categories filters',
+    rows: [{ options: optionsFrom('specialties', lists.specialties) }],
+    event: 'Categories',
+  },
+];
+
+type Name = Section['name'];
+
+/** What stays out of the panel while a listing is on screen. */
+const hiddenOn: Record<Landing, Name[]> = {
+  articles: ['content', 'characteristics', 'breedCharacteristics', 'breedGroups'],
+  breed: ['content', 'characteristics', 'categories'],
+  canigive: ['content', 'characteristics', 'breedCharacteristics', 'breedGroups', 'categories'],
+  dog: ['content', 'breedCharacteristics', 'breedGroups'],
+  cat: ['content', 'breedCharacteristics', 'breedGroups'],
+  questions: ['content', 'breedCharacteristics', 'breedGroups'],
+};
+
+export function hiddenSections(): Name[] {
+  const landing = EducationalCenterManager.getLanding();
+  if (landing) return hiddenOn[landing];
+  return EducationalCenterManager.isContentCenter() ? ['breedCharacteristics', 'breedGroups'] : [];
+}
+
+const { articles, breeds, experts, questions } = contentTypes;
+
+/** The kinds of content that a section says something about. Those that it hasn't any for are always there. */
+export const meantFor: Partial<Record<Name, number[]>> = {
+  experts: [questions],
+  characteristics: [questions],
+  breedCharacteristics: [breeds],
+  breedGroups: [breeds],
+  categories: [questions, articles, experts],
+};
