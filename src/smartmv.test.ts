@@ -2,13 +2,12 @@ import $ from 'jquery';
 import { expect, test, vi } from 'vitest';
 import { Collection, Model, View } from '@/lib/framework';
 import { SmartCollectionView } from '@/lib/SmartCollectionView';
-import { template } from '@/lib/template';
 import { SmartCollectionView as LiveCollectionView, SmartCollection, SmartView } from '@/smartmv';
 
 class PetItem extends View {
   override preinitialize(): void {
     this.tagName = 'li';
-    this.template = template('{{ name }}');
+    this.template = (pet = {}) => (pet as { name: string }).name;
   }
 }
 
@@ -18,7 +17,7 @@ test('a smart view follows its model and names its parts', () => {
   class Counter extends SmartView {
     declare $count: JQuery;
     override preinitialize(): void {
-      this.template = template('<button>+</button><b>{{ count }}</b>');
+      this.template = (data = {}) => `<button>+</button><b>${(data as { count: number }).count}</b>`;
       this.elements = { count: 'b', more: 'button' };
       this.events = { 'click $more': 'add' };
     }
@@ -38,7 +37,7 @@ test('a list view draws its items below its template and lets the earlier ones g
   class Pets extends SmartCollectionView {
     override preinitialize(): void {
       this.itemView = PetItem;
-      this.template = template('<h2>Pets</h2>');
+      this.template = () => '<h2>Pets</h2>';
     }
   }
   const removed = vi.spyOn(PetItem.prototype, 'remove');
