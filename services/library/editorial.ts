@@ -169,7 +169,7 @@ export const editorialPages: EditorialPage[] = [
   topic(
     'health',
     'Skin & Coat',
-    'skin-coat',
+    'skin-and-coat',
     'What fur tells you',
     'Brushing, and what you may find.',
     'combing',
@@ -187,7 +187,7 @@ export const editorialPages: EditorialPage[] = [
   topic(
     'nutrition',
     'Puppies & Kittens',
-    'puppies-kittens',
+    'puppies-and-kittens',
     'Small bellies, great plans',
     'Food for those who are still growing.',
     'reading-labels',
@@ -259,7 +259,7 @@ export const editorialPages: EditorialPage[] = [
   topic(
     'treatments-and-prevention',
     'Fleas & Ticks',
-    'fleas-ticks',
+    'fleas-and-ticks',
     'No free rides',
     'Find them, remove them, keep them off.',
     'tick-season',
@@ -283,7 +283,32 @@ export const editorialPages: EditorialPage[] = [
     'deworming',
     '/article/worms-without-horror/',
   ),
+  topic(
+    'breeds',
+    'Dog Breeds',
+    'dog-breeds',
+    'Four paws, a hundred characters',
+    'Who runs with you, who naps with you, and what both need.',
+    'border-collie-outdoors',
+    '/breed/border-collie/',
+  ),
+  topic(
+    'breeds',
+    'Cat Breeds',
+    'cat-breeds',
+    'Every cat is the best one',
+    'From the quiet giant to the one who talks back.',
+    'siamese-indoors',
+    '/breed/siamese/',
+  ),
 ];
+
+/** Where something is filed: under its topic, or right under its category when the topic has no page. */
+export function categoryOf({ category, topic }: Pick<Card, 'category' | 'topic'>) {
+  const { title: name, slug } = editorialPages.find((page) => page.title === category)!;
+  const own = editorialPages.find((page) => page.parent === slug && page.title === topic);
+  return own ? { name: own.title, slug: own.slug, parent: { name, slug } } : { name, slug };
+}
 
 const cards: Card[] = [
   ...articles.map(({ title, slug, picture, category, topic, summary }) => ({

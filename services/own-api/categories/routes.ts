@@ -8,7 +8,7 @@ const category = (name: string, slug: string, ...topics: string[]) => ({
   url: `/educational-center/${slug}/`,
   children: topics.map((topic) => ({
     name: topic,
-    url: `/educational-center/${slug}/${topic.toLowerCase().replace(/\W+/g, '-')}/`,
+    url: `/educational-center/${slug}/${topic.toLowerCase().replaceAll(' ', '-').replace('&', 'and')}/`,
   })),
 });
 

@@ -1,0 +1,68 @@
+import { answer, type Call, found, routes } from '../../http.ts';
+import { articles } from '../../library/articles/index.ts';
+import { type Card, cardsOf, type EditorialPage, editorialPages } from '../../library/editorial.ts';
+import { picture } from '../../uploads/index.ts';
+import { scene } from '../content/records.ts';
+
+/** The educational centre's pages, as its editors lay them out. */
+export const open = routes();
+
+/** How many cards stand above the lists of a topic's page, and how many move people now. */
+const featuredCount = 4;
+const trendingCount = 6;
+
+open.get('/api/pet-educational-center/pages/:slug', (c) => {
+  const page = found(pageOf(c.req.param('slug')));
+  const parent = pageOf(page.parent);
+  const { title, heroTitle, link, description, excerpt } = page;
+  const toCard = (card: Card) => cardRecord(c, card);
+  return answer(c, {
+    title,
+    hero_title: heroTitle,
+    hero_link: new URL(link, c.req.url).href,
+    hero_image: scene(c, page.picture).file,
+    partner: partnerRecord(c, page.partner ?? parent?.partner),
+    category: { name: title, slug: page.slug, parent: parent && { name: parent.title, slug: parent.slug } },
+    description,
+    excerpt,
+    trending_content: trending().map(toCard),
+    ...Object.fromEntries(Object.entries(contentOf(page)).map(([list, cards]) => [list, cards.map(toCard)])),
+  });
+});
+
+const pageOf = (slug?: string) => editorialPages.find((page) => page.slug === slug);
+
+/** A category shows all it has by topic; a topic some of it, then the rest and what else its category has. */
+function contentOf(page: EditorialPage): Record<string, Card[]> {
+  const cards = cardsOf(page);
+  const parent = pageOf(page.parent);
+  if (!parent && !['news', 'answers'].includes(page.slug)) return { featured_content: cards };
+  const others = parent ? cardsOf(parent).filter((card) => !cards.includes(card)) : [];
+  return {
+    featured_content: cards.slice(0, featuredCount),
+    regular_content: [...cards.slice(featuredCount), ...others],
+  };
+}
+
+/** What most readers found helpful. */
+function trending(): Card[] {
+  const best = [...articles].sort((one, other) => other.helpful - one.helpful).slice(0, trendingCount);
+  const cards = cardsOf(found(pageOf('pet-educational-center')));
+  return best.flatMap(({ slug }) => cards.find(({ url }) => url === `/article/${slug}/`) ?? []);
+}
+
+const cardRecord = (c: Call, { title, url, picture: name, category, topic, kind, excerpt }: Card) => ({
+  title,
+  url,
+  image: name && scene(c, name).file,
+  category,
+  subcategory: topic,
+  content_type: kind,
+  excerpt,
+});
+
+/** Partners are sponsors, who have their logo there. */
+function partnerRecord(c: Call, partner: EditorialPage['partner']) {
+  const logo = c.var.world.sponsors.find(({ name }) => name === partner?.name)?.logo;
+  return partner && { ...partner, image: logo && picture(c, logo).file };
+}
