@@ -59,7 +59,7 @@ export const catConditions: Condition[] = [
       'Many trips to the box and only a few drops: her bladder hurts. For male cats that can become an emergency within hours.',
     atAGlance: {
       common: 'Common, above all between two and six years',
-      severity: '**Life-threatening if nothing comes out**',
+      severity: 'Life-threatening if nothing comes out',
       diagnosis: 'Examination, urine test, ultrasound',
       timeToCure: 'A few days to two weeks',
       treatment: 'Pain relief, water, less stress',

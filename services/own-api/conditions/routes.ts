@@ -6,7 +6,9 @@ import { conditionItem } from '../content/records.ts';
 export const open = routes();
 
 open.get('/api/petcondition/:petType/:slug', (c) => {
-  const { petType, slug } = c.req.param();
+  const { petType: type, slug } = c.req.param();
+  // Shared links hold the name, all others the slug.
+  const petType = type.toLowerCase();
   const ofType = conditions.filter((condition) => condition.petType === petType);
   const condition = found(ofType.find((one) => one.slug === slug));
   const { name, summary, atAGlance, treatments } = condition;

@@ -1,19 +1,18 @@
 import $ from 'jquery';
 import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
-import type { Attributes } from '@/lib/framework';
-import { PageView } from '@/lib/PageView';
+import type { Attributes, Model } from '@/lib/framework';
 import { declarePartial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import { scrollPageTo } from '@/lib/scrolling';
 import { ExpertSignatureComponent } from '@/modules/expert/components/ExpertSignatureComponent/ExpertSignatureComponent';
 import { MarkdownManager } from '@/util/MarkdownManager';
 import { SeoManager } from '@/util/SeoManager';
-import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
 import { ShareContentView, type SharedContent } from '@/views/ShareContent';
 import keywordsContent from './keywordsContent.html?template';
 import prose from './prose.html?template';
+import { ReadingPageView } from './ReadingPageView';
 import textSection from './textSection.html?template';
 import './contentDetail.scss';
 
@@ -24,9 +23,7 @@ interface Shared extends Pick<SharedContent, 'name' | 'type' | 'slug' | 'picture
 }
 
 /** A page about one record of the content library: its text, who wrote it, and where worried readers can ask. */
-export abstract class ContentDetailView extends PageView {
-  private floatWidget?: AskAVetFloatWidget;
-
+export abstract class ContentDetailView<M extends Model = Model> extends ReadingPageView<M> {
   override preinitialize(): void {
     this.handleGaBehavior = true;
     this.events = { 'click .e-navigate-top': this.goTop, 'click .e-toggle-answer': this.toggleAnswer };
@@ -73,6 +70,25 @@ export abstract class ContentDetailView extends PageView {
     this.own(new ExpertSignatureComponent({ model: this.record['expert'], el })).render();
   }
 
+  /** What search engines show as questions and answers; false when there are none. */
+  getFAQSchema(): object | false {
+    const entries: { question: string; answer: string }[] = this.record['questions_and_answers'] ?? [];
+    if (!entries.length) return false;
+    const mainEntity = entries.map(({ question, answer }) => ({
+      '@type': 'Question',
+      name: question,
+      acceptedAnswer: { '@type': 'Answer', text: answer },
+    }));
+    return { '@context': 'https://schema.org', '@type': 'FAQPage', mainEntity };
+  }
+
+  /** The same for the page's markup. No question or answer can end its element. */
+  protected faqScript(): string {
+    const faq = this.getFAQSchema();
+    if (!faq) return '';
+    return `<script type="application/ld+json">${JSON.stringify(faq).replaceAll('<', '\\u003c')}</script>`;
+  }
+
   goTop(event: JQuery.Event): void {
     event.preventDefault();
     scrollPageTo(this.$content[0]!);
@@ -81,19 +97,5 @@ export abstract class ContentDetailView extends PageView {
   toggleAnswer({ currentTarget }: JQuery.TriggeredEvent): void {
     const isOpen = $(currentTarget).toggleClass('active').hasClass('active');
     $(currentTarget).attr('aria-expanded', String(isOpen)).next().toggleClass('open', isOpen);
-  }
-
-  onPageEnter(): void {
-    this.floatWidget = new AskAVetFloatWidget().render();
-  }
-
-  /** The page comes back from the page stack. */
-  onPageReturn(): void {
-    this.onPageEnter();
-    if (!this.isRendered) this.load();
-  }
-
-  onPageExit(): void {
-    this.floatWidget?.empty();
   }
 }

@@ -1,12 +1,12 @@
 import type { PageModule, PageParams } from '@/lib/PageView';
-import type { ContentDetailView } from './ContentDetailView';
+import type { ReadingPageView } from './ReadingPageView';
 
 interface ThisPage {
-  view?: ContentDetailView;
+  view?: ReadingPageView;
 }
 
-/** The module of a page about one record: `export default contentPage(({ slug }) => new BreedView(…))`. */
-export const contentPage = (create: (params: PageParams) => ContentDetailView): PageModule => ({
+/** The module of a page to read: `export default contentPage(({ slug }) => new BreedView(…))`. */
+export const contentPage = (create: (params: PageParams) => ReadingPageView): PageModule => ({
   onCreate(params) {
     const view = create(params).renderPage();
     view.onPageEnter();

@@ -1,0 +1,55 @@
+import $ from 'jquery';
+import { segment } from '@/lib/api';
+import type { Attributes } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import { ContentDetailView } from '@/modules/content/ContentDetailView';
+import page from './canigive.html?template';
+import './canigive.scss';
+
+/** Answers whether a pet may have some food or remedy. */
+export class CanIGiveView extends ContentDetailView {
+  override preinitialize(): void {
+    super.preinitialize();
+    this.className = 'canIGiveMyPet';
+    this.events = { ...this.events, 'click .e-toggle-extended-info': this.toggleExtendedInfo };
+  }
+
+  protected override get record(): Attributes {
+    return this.model.attributes;
+  }
+
+  override render(): this {
+    const { record } = this;
+    const { title, slug, pet_type, image, meta_title } = record;
+    const picture = image?.thumbnails?.medium;
+    this.writeHead(meta_title, picture);
+    // No question or answer can end the script element.
+    const faq = JSON.stringify(this.getFAQSchema()).replaceAll('<', '\\u003c');
+    this.show(page({ ...record, faq }), 'canigive-page-widget', {
+      name: title,
+      type: 'canigive',
+      slug,
+      picture,
+      path: `/canigive/${segment(pet_type.slug)}/${segment(slug)}/`,
+      subject: t('share.mail.title', { title }),
+    });
+    return this;
+  }
+
+  /** What search engines show as questions and answers; false when there are none. */
+  getFAQSchema(): object | false {
+    const entries: { question: string; answer: string }[] = this.record['questions_and_answers'] ?? [];
+    if (!entries.length) return false;
+    const mainEntity = entries.map(({ question, answer }) => ({
+      '@type': 'Question',
+      name: question,
+      acceptedAnswer: { '@type': 'Answer', text: answer },
+    }));
+    return { '@context': 'https://schema.org', '@type': 'FAQPage', mainEntity };
+  }
+
+  toggleExtendedInfo({ currentTarget }: JQuery.TriggeredEvent): void {
+    const isOpen = $(currentTarget).closest('.module__extendedInfo').toggleClass('open').hasClass('open');
+    $(currentTarget).attr('aria-expanded', String(isOpen));
+  }
+}
