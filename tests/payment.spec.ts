@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { Consultation } from '../services/own-api/consultations/state.ts';
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
+import { test as phoneTest } from './support/phone';
 import { people, signIn } from './support/signIn';
 
 const photo = 'public/images/thumb.png';
@@ -39,7 +40,10 @@ test('an owner writes to a vet with a photo, and pays by card', async ({ page, w
   await expect(page.getByText('Please give it a title')).toBeVisible();
   await page.getByLabel('Subject').fill('Momo limps & hides');
   await page.getByLabel('Message').fill('Since Monday. 100% of the time + at night?');
-  await page.getByLabel('Upload Photo').setInputFiles([photo, photo, photo]);
+  for (const count of [1, 2, 3]) {
+    await page.getByLabel('Upload Photo').setInputFiles(photo);
+    await expect(page.getByRole('button', { name: 'Remove this photo' })).toHaveCount(count);
+  }
   await expect(page.getByLabel('Upload Photo')).toBeHidden();
   await page.getByRole('button', { name: 'Remove this photo' }).first().click();
   await expect(page.getByLabel('Upload Photo')).toBeAttached();
@@ -135,20 +139,22 @@ test('a promo code lowers the price, or pays everything', async ({ page, world }
   expect(charges(world)).toEqual(['0 by nothing']);
 });
 
+/** Presses the wallet's button, and gives its window. */
+async function openWallet(page: Page): Promise<Page> {
+  const popup = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Pay with PayPal' }).click();
+  return popup;
+}
+
 test('a cancelled wallet changes nothing; an agreed one pays once', async ({ page, world }) => {
   await openPayment(page, world);
   await page.getByRole('radio', { name: 'PayPal' }).check();
-  const open = async () => {
-    const popup = page.waitForEvent('popup');
-    await page.getByRole('button', { name: 'Pay with PayPal' }).click();
-    return popup;
-  };
-  await (await open()).getByRole('button', { name: 'Cancel' }).click();
+  await (await openWallet(page)).getByRole('button', { name: 'Cancel' }).click();
   await expect(total(page)).toContainText('$20.00');
   await expect(page.getByRole('button', { name: 'Pay with PayPal' })).toBeEnabled();
   expect(world.calls('POST /authorize')).toEqual([]);
 
-  await (await open()).getByRole('button', { name: 'Agree and pay' }).click();
+  await (await openWallet(page)).getByRole('button', { name: 'Agree and pay' }).click();
   await expect(page).toHaveURL(/\/consultation\/\?id=/);
   expect(charges(world)).toEqual(['20 by wallet']);
   await expect.poll(() => JSON.stringify(world.calls('POST /logs'))).toContain('Charge Service');
@@ -173,10 +179,27 @@ test('a member pays the member’s price', async ({ page, world }) => {
   await expect(page.getByText('-$15.01')).toBeVisible();
   await expect(total(page)).toContainText('$4.99');
   await expect(page.getByRole('button', { name: 'Have a promo code?' })).toBeHidden();
+  await page.getByRole('radio', { name: 'PayPal' }).check();
+  await (await openWallet(page)).getByRole('button', { name: 'Agree and pay' }).click();
+  await expect(page).toHaveURL(/\/consultation\/\?id=/);
+  expect(charges(world)).toEqual(['4.99 by wallet']);
+  expect(world.paymentProviders.orders).toMatchObject([{ amount: 4.99 }]);
+});
+
+test('a follow-up has its own price, and both sides can go on', async ({ page, world }) => {
+  await signIn(page, world);
+  const facts = { owner: people.emma.id, expert: people.hannah.id, status: 5, title: 'Momo limps' };
+  const { id, channel_uuid } = world.consultations.add(new Consultation(facts));
+  await page.goto(`/consultation/payment/?id=${id}`);
+  await expect(page.getByRole('heading', { name: 'Go on with your consultation' })).toBeVisible();
+  await expect(total(page)).toContainText('$10.00');
   await typeCard(page);
   await pay(page).click();
-  await expect(page).toHaveURL(/\/consultation\/\?id=/);
-  expect(charges(world)).toEqual(['4.99 by card']);
+  await expect(page).toHaveURL(`/consultation/?id=${id}&helpLayer=false`);
+  expect(world.consultations.find(id)!.status).toBe(3);
+  await expect
+    .poll(() => world.messaging.history(channel_uuid).map(({ data }) => data))
+    .toContainEqual(expect.objectContaining({ type: 2, from: 5, status: 3, threadId: id }));
 });
 
 test('an expedited answer is paid once, also when the question can’t be published at first', async ({
@@ -215,4 +238,32 @@ test('a paid call has its number and code', async ({ page, world }) => {
     'callto://18005550142',
   );
   expect(charges(world)).toEqual(['25 by card']);
+});
+
+test('who holds the insurance is in the chat at once', async ({ page, world }) => {
+  world.accounts.ofEmail(people.emma.email)!.has_hollenby_insurance = true;
+  await signIn(page, world);
+  await page.goto(`/consultation/new/?id=${people.hannah.id}&assignment_type=1`);
+  await page.getByLabel('Subject').fill('Momo limps');
+  await page.getByLabel('Message').fill('Since Monday.');
+  await page.getByRole('button', { name: 'Continue' }).dblclick();
+  await expect(page).toHaveURL(/\/consultation\/\?reload=true&id=\d+/);
+  expect(charges(world)).toEqual(['0 by nothing']);
+  expect(world.consultations.list.at(-1)).toMatchObject({ expert: people.hannah.id, status: 2 });
+});
+
+phoneTest('in the phone app a photo is taken, and the card pays', async ({ page, phone, world }) => {
+  await signIn(page, world);
+  phone.choosePhoto(photo);
+  await phone.open('consultation/new/');
+  await page.getByLabel('Subject').fill('Momo limps');
+  await page.getByLabel('Message').fill('Since Monday.');
+  await page.getByLabel('Upload Photo').locator('..').tap();
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
+  await page.getByRole('button', { name: 'Continue' }).tap();
+  await typeCard(page);
+  await pay(page).tap();
+  await expect(page).toHaveURL(/#consultation\/\?id=/);
+  expect(world.consultations.list.at(-1)!.thread_user_photos).toHaveLength(1);
+  expect(charges(world)).toEqual(['20 by card']);
 });

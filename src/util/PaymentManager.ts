@@ -36,11 +36,14 @@ export class StripeService {
 
   /** A token that stands for the card; rejects with a `CardRefusal`. */
   async requestToken(card: Card): Promise<string> {
-    const service = await loadCardService().catch((): never => {
-      throw { message: t('payment.cc.unavailable') } satisfies CardRefusal;
-    });
-    service.setKey(this.key);
-    return service.makeToken(card);
+    try {
+      const service = await loadCardService();
+      service.setKey(this.key);
+      return await service.makeToken(card);
+    } catch (failure) {
+      const isRefusal = !(failure instanceof Error);
+      throw isRefusal ? failure : ({ message: t('payment.cc.unavailable') } satisfies CardRefusal);
+    }
   }
 
   validateCouponCode(type: ServiceType, id: unknown, code: string): JQuery.jqXHR<{ data: Coupon }> {

@@ -229,7 +229,8 @@ export class PaymentFormView extends PageView {
 
   showCVCHelpLayer({ type }: JQuery.Event): void {
     const help = this.$('.e-cvc-text').stop(true, true);
-    if (type === 'focusout') help.fadeOut(200);
+    // Late enough for a press of the button below, which moves up then.
+    if (type === 'focusout') help.delay(300).fadeOut(200);
     else help.fadeIn(200);
   }
 
