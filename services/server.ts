@@ -17,6 +17,7 @@ import { food } from './food/index.ts';
 import type { Env } from './http.ts';
 import { logs } from './logs/index.ts';
 import { maker } from './maker/index.ts';
+import { maps } from './maps/index.ts';
 import { acceptSockets, messaging } from './messaging/index.ts';
 import { ownApi } from './own-api/index.ts';
 import { payment } from './payment/index.ts';
@@ -102,6 +103,7 @@ function remoteServices(services: Services): Hono<Env> {
   app.route('/-/analytics', analytics);
   app.route('/-/ads', ads);
   app.route('/-/maker', maker);
+  app.route('/-/maps', maps);
   app.route('/-/wellness-site', wellnessSite);
   app.route('/-/sign-in', signInProviders);
   app.route('/-/payment', payment);

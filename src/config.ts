@@ -125,6 +125,14 @@ const constants = {
   HOLLENBY_VET_SERVICES_PAGE: text('HOLLENBY_VET_SERVICES_PAGE'),
   AMP_URL: text('AMP_URL'),
   MAP_SEARCH_URL: text('MAP_SEARCH_URL'),
+  /** Where the maps' pictures come from, with {z}, {x} and {y}; and whom they credit. */
+  MAP_TILES_URL: text('MAP_TILES_URL'),
+  MAP_CREDIT: text('MAP_CREDIT'),
+  /** Knows where addresses are. */
+  MAP_PLACES_URL: text('MAP_PLACES_URL'),
+  /** The map service's names for the places of practices 1 and 2. */
+  PRACTICE_1_PLACE: text('PRACTICE_1_PLACE'),
+  PRACTICE_2_PLACE: text('PRACTICE_2_PLACE'),
   PET_INSURANCE_QUOTES_URL: text('PET_INSURANCE_QUOTES_URL'),
 };
 

@@ -1,6 +1,7 @@
 import { Records } from '../../records.ts';
 import type { Members } from '../../world.ts';
 import type { Account } from '../accounts/state.ts';
+import { seeds } from './seeds.ts';
 
 declare module '../../world.ts' {
   interface World {
@@ -9,40 +10,81 @@ declare module '../../world.ts' {
 }
 
 export const members: Members = {
-  practices: () => new Practices(),
+  practices: ({ uploads }) =>
+    new Practices(
+      seeds(uploads).map((told) => ({
+        ...told,
+        address: `${told.street}, ${told.city}, ${told.state} ${told.zip_code}`,
+        avatar_image: null,
+      })),
+    ),
 };
 
 export interface Practice {
   id: number;
   name: string;
+  /** All of it, in one line. */
   address: string;
-  phone_number: string;
+  street: string;
+  city: string;
+  state: string;
   zip_code: string;
+  /** Empty for one without a door. */
+  latitude: number | '';
+  longitude: number | '';
+  phone_number: string;
+  website: string;
+  /** The opening hours. */
+  schedule: string;
+  info: string;
+  /** Who works there, on Brindlo or not; people know a practice by the first one. */
+  vets: [id: number, firstName: string, lastName: string][];
+  picture: number;
   avatar_image: null;
 }
 
+const MILES_PER_DEGREE = 69;
+
 /** The veterinary practices that owners can join. */
 export class Practices extends Records<Practice> {
-  override list: Practice[] = [
-    {
-      id: 501,
-      name: 'Riverside Animal Clinic',
-      address: '18 Ferry Street, Portland, OR',
-      phone_number: '(503) 555-0180',
-      zip_code: '97209',
-      avatar_image: null,
-    },
-  ];
-
   /** What the account of someone who joins a practice holds of it. */
   joined(id: string): Account['practice'] {
     const practice = this.find(id);
     return practice ? { id: practice.id, name: practice.name } : null;
   }
 
-  /** The practices in the account's neighbourhood: where letters share the first three digits. */
+  /** The practices in the account's neighborhood. */
   matching(account: Account): Practice[] {
-    const area = account.zip_code.slice(0, 3);
-    return area ? this.list.filter((practice) => practice.zip_code.startsWith(area)) : [];
+    return account.zip_code ? this.around(account.zip_code) : [];
   }
+
+  /** Those where every word stands in a name or in the address. */
+  search(words: string): Practice[] {
+    const wanted = words.toLowerCase().split(/\s+/).filter(Boolean);
+    return this.list.filter(({ name, address, vets }) => {
+      const text = [name, address, vets[0]?.slice(1)].join(' ').toLowerCase();
+      return wanted.length > 0 && wanted.every((word) => text.includes(word));
+    });
+  }
+
+  /** Those near a zip code, the nearest first. */
+  near(zipCode: string, miles: number): (Practice & { distance: number })[] {
+    const area = this.around(zipCode).filter(({ latitude }) => latitude);
+    const center = area.find(({ zip_code }) => zip_code === zipCode) ?? area[0];
+    return area
+      .map((practice) => ({ ...practice, distance: distance(practice, center!) }))
+      .filter(({ distance }) => distance <= miles)
+      .sort((one, other) => one.distance - other.distance);
+  }
+
+  /** Letters to one area share the first three digits. */
+  private around(zipCode: string): Practice[] {
+    return this.list.filter(({ zip_code }) => zip_code.startsWith(zipCode.slice(0, 3)));
+  }
+}
+
+function distance(one: Practice, other: Practice): number {
+  const north = Number(one.latitude) - Number(other.latitude);
+  const east = Number(one.longitude) - Number(other.longitude);
+  return Math.hypot(north, east * Math.cos((Number(one.latitude) * Math.PI) / 180)) * MILES_PER_DEGREE;
 }

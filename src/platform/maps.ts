@@ -1,0 +1,77 @@
+// Loaded on demand: the map library is large.
+import { divIcon, type Map as LeafletMap, map, marker, polygon, tileLayer } from 'leaflet';
+import 'leaflet/dist/leaflet.css';
+import _ from 'underscore';
+import { config } from '@/config';
+import { get } from '@/lib/api';
+import pin from './mapPin.html?template';
+import './maps.scss';
+
+const { MAP_TILES_URL, MAP_CREDIT, MAP_PLACES_URL } = config.constants;
+
+export interface Point {
+  latitude: number;
+  longitude: number;
+}
+
+export interface Place extends Point {
+  /** As people write it. */
+  address: string;
+}
+
+interface MapOptions {
+  /** 15 shows a few streets, 9 a county. */
+  zoom?: number;
+  /** It can't be dragged. */
+  isStill?: boolean;
+}
+
+const pair = ({ latitude, longitude }: Point): [number, number] => [latitude, longitude];
+
+/**
+ * Draws a road map as large as its element: `const roads = this.own(drawMap(element, center))`; `remove()` ends it. One
+ * that was out of sight while its size changed needs `invalidateSize()`.
+ */
+export function drawMap(
+  element: HTMLElement,
+  center: Point,
+  { zoom = 15, isStill = false }: MapOptions = {},
+): LeafletMap {
+  // The wheel scrolls the page, also over a map.
+  const roads = map(element, { scrollWheelZoom: false, dragging: !isStill, doubleClickZoom: !isStill });
+  roads.attributionControl.setPrefix(false);
+  tileLayer(MAP_TILES_URL, { maxZoom: 19, attribution: _.escape(MAP_CREDIT) }).addTo(roads);
+  return roads.setView(pair(center), zoom);
+}
+
+/** Marks a place. A tap on the mark opens its window with `content`, which is markup; the result opens it, too. */
+export function markPlace(roads: LeafletMap, point: Point, name: string, content: string): () => void {
+  const icon = divIcon({ className: 'mapPin', html: pin(), iconSize: [44, 44], iconAnchor: [22, 40] });
+  const mark = marker(pair(point), { icon, title: name })
+    .addTo(roads)
+    .bindPopup(content, { className: 'mapWindow', minWidth: 180, maxWidth: 180, offset: [0, -28] });
+  return () => void mark.openPopup();
+}
+
+/** Shades the area between these corners. */
+export function shadeArea(roads: LeafletMap, corners: Point[]): void {
+  polygon(corners.map(pair), { className: 'mapArea' }).addTo(roads);
+}
+
+/** Where an address is, or the place that the map service knows by `id`; nothing when it doesn't know it. */
+export async function findPlace({
+  id,
+  address,
+}: {
+  id?: string;
+  address?: string;
+}): Promise<Place | undefined> {
+  const query = id ? { osm_ids: id } : { q: address, limit: 1 };
+  const places = await get<{ lat: string; lon: string; display_name: string }[]>(
+    `${MAP_PLACES_URL}/${id ? 'lookup' : 'search'}`,
+    { format: 'jsonv2', ...query },
+    { quiet: true },
+  );
+  const [place] = places;
+  return place && { latitude: Number(place.lat), longitude: Number(place.lon), address: place.display_name };
+}
