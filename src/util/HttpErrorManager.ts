@@ -23,7 +23,9 @@ export const HttpErrorManager = {
       react(xhr, request);
     });
     // A page that stays although it couldn't get something anew. What a service did answer is told already.
-    eventBus.on('loadFailure', (xhr: JQueryXHR) => isUnreachable(xhr.status) && tell(xhr));
+    eventBus.on('loadFailure', (xhr: JQueryXHR) => {
+      if (isUnreachable(xhr.status) && xhr.statusText !== 'abort') tell(xhr);
+    });
   },
 };
 

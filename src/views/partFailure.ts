@@ -14,8 +14,9 @@ export function offerAgain(view: View, list: Collection, text: string): void {
     view.$('ul').first().prop('hidden', false);
   };
   view.listenTo(list, 'sync', (source: object) => source === list && end());
-  view.listenTo(list, 'error', (source: object) => {
-    if (source !== list) return;
+  view.listenTo(list, 'error', (source: object, { statusText }: JQueryXHR) => {
+    // An aborted request has a newer one in its place.
+    if (source !== list || statusText === 'abort') return;
     end();
     notice = $(content({ text }));
     notice.find('button').on('click', () => list.fetch());

@@ -112,6 +112,8 @@ signedIn.get('/api/users/:id/gallery/photos', (c) => {
   return gallery(c, member(c, 'users'));
 });
 
+open.get('/api/stylers/:id/gallery/photos', (c) => gallery(c, member(c, 'stylers')));
+
 signedIn.post('/api/:kind{users|stylers}/me/gallery/photos/add', (c) =>
   addPhoto(c, profileOf(c, c.var.account).photos),
 );

@@ -8,10 +8,11 @@ import { GalleryView } from '@/views/GalleryView';
 import { PhotoViewerView } from '@/views/PhotoViewerView';
 import bioSection from '../shared/bio.html?template';
 import { collapseBio } from '../shared/collapseBio';
+import expertStats from '../shared/expertStats.html?template';
+import practice from '../shared/practice.html?template';
 import publicHead from '../shared/publicHead.html?template';
 import page from './expertPrivateProfile.html?template';
 import '../shared/profile.scss';
-import './expertPrivateProfile.scss';
 
 /** An expert's own profile: as the public sees it, with the photos to manage and the way to the earnings. */
 export class ExpertPrivateProfileView extends PageView<Profile> {
@@ -34,7 +35,8 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
   override render(): this {
     const stats = this.dashboard.get('expert_stats');
     const { formatText } = Brindlo;
-    this.$content.html(page({ ...this.model.for_template(), stats, formatText, bioSection, publicHead }));
+    const parts = { bioSection, expertStats, practice, publicHead };
+    this.$content.html(page({ ...this.model.for_template(), ...parts, stats, formatText }));
     collapseBio(this.$el);
     this.own(new PhotoViewerView({ scope: this.$('#profilePicture') }));
     this.showGallery();

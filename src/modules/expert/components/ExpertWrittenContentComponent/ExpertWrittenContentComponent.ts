@@ -1,0 +1,57 @@
+import $ from 'jquery';
+import { Brindlo } from '@/brindlo';
+import { ExpertWrittenContentCollection } from '@/collections/expertWrittenContent';
+import { eventBus } from '@/lib/eventBus';
+import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import type { Styler } from '@/models/styler';
+import { offerAgain } from '@/views/partFailure';
+import section from './writtenContent.html?template';
+import items from './writtenContentItems.html?template';
+
+/** What an expert has written, a few at a time; its element stays hidden when there is nothing. */
+export class ExpertWrittenContentComponent extends View<Styler> {
+  /** The page that came last. */
+  declare collection: ExpertWrittenContentCollection;
+
+  override preinitialize(): void {
+    this.template = section;
+    this.events = { 'click .show-more-written-content': this.showMore };
+  }
+
+  override initialize(): void {
+    this.collection = new ExpertWrittenContentCollection(this.model.id);
+    offerAgain(this, this.collection, t('expert-profile.content.failure'));
+    this.listenTo(this.collection, 'sync', () => this.show(this.collection));
+  }
+
+  override render(): this {
+    super.render();
+    this.collection.fetch();
+    return this;
+  }
+
+  private show(page: ExpertWrittenContentCollection): JQuery {
+    this.collection = page;
+    if (page.length) this.$el.prop('hidden', false);
+    this.$('.pager').prop('hidden', !page.isFull);
+    return $(items({ items: page.toJSON() }).trim()).appendTo(this.$('ul'));
+  }
+
+  /** A page that fails is asked for again by the next press. */
+  async showMore(): Promise<void> {
+    const button = this.$('.show-more-written-content');
+    if (button.attr('aria-busy')) return;
+    const next = new ExpertWrittenContentCollection(this.model.id, this.collection.page + 1);
+    button.attr('aria-busy', 'true');
+    try {
+      await this.when(next.fetch({ error: Brindlo.ajaxErrorCallback }));
+      // The button may be gone: whoever uses the keyboard goes on with the first new entry.
+      this.show(next).first().find('a').trigger('focus');
+    } catch (failure) {
+      eventBus.trigger('loadFailure', failure);
+    } finally {
+      button.removeAttr('aria-busy');
+    }
+  }
+}

@@ -1,0 +1,11 @@
+import type { PageModule } from '@/lib/PageView';
+import { Styler } from '@/models/styler';
+import { StylerProfileView } from './StylerProfileView';
+
+export default {
+  onCreate: ({ id }) => new StylerProfileView({ model: new Styler({ id }) }).renderPage(),
+
+  onEnter(this: { view?: StylerProfileView }) {
+    if (!this.view?.isRendered) this.view?.load();
+  },
+} satisfies PageModule;
