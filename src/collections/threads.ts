@@ -15,13 +15,16 @@ export class Threads extends ApiCollection<Thread> {
     this.model = Thread;
   }
 
+  /** A page of the finished ones. */
+  override url = (): string =>
+    `${api`/api/consultations/finished.json`}?limit=${this.limit}&page=${this.page}`;
+
   getActiveConsultations(options: FetchOptions = {}): JQueryXHR {
     return this.fetch({ ...options, url: api`/api/consultations/active.json` });
   }
 
   getFinishedConsultations(options: FetchOptions = {}): JQueryXHR {
-    const url = `${api`/api/consultations/finished.json`}?limit=${this.limit}&page=${this.page}`;
-    return this.fetch({ ...options, url });
+    return this.fetch(options);
   }
 
   override fetch(options: FetchOptions = {}): JQueryXHR {

@@ -30,9 +30,14 @@ export class Message extends Model {
     return this.set({ type: 2, status, from, uniqHash: this.getUniqHash(), ...(msg && { msg }) });
   }
 
+  /** In seconds since 1970. */
+  getSent(): number {
+    const sent = this.get('sent') || Date.now();
+    return sent > mostSeconds ? sent / 1000 : sent;
+  }
+
   /** "03:07 pm" */
   sentFormatted(): string {
-    const sent = this.get('sent') || Date.now();
-    return get12HoursTime(new Date(sent > mostSeconds ? sent : sent * 1000)).toLowerCase();
+    return get12HoursTime(new Date(this.getSent() * 1000)).toLowerCase();
   }
 }

@@ -1,0 +1,63 @@
+import { Brindlo } from '@/brindlo';
+import { Threads } from '@/collections/threads';
+import { eventBus } from '@/lib/eventBus';
+import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import { offerAgain } from '@/views/partFailure';
+import { consultationItems } from './consultationItems';
+
+/** The closed consultations, a page at a time; triggers "drawn" when some have come. */
+export class FinishedConsultationsView extends View {
+  /** All that are on screen. */
+  declare collection: Threads;
+  private page!: Threads;
+  private request?: JQueryXHR;
+
+  override preinitialize(): void {
+    this.events = { 'click .show-more-items': this.loadMore };
+  }
+
+  override initialize(): void {
+    this.collection = new Threads();
+    offerAgain(this, this.collection, t('consultations.closed.failure'));
+    this.listenTo(this.collection, 'sync', () => {
+      this.$('ul').empty();
+      this.show(this.collection);
+    });
+  }
+
+  /** Begins anew with the first page. */
+  load(): void {
+    this.request?.abort();
+    this.request = this.collection.getFinishedConsultations({ error: Brindlo.ajaxErrorCallback });
+  }
+
+  /** A page that fails is asked for again by the next press. */
+  async loadMore(): Promise<void> {
+    const button = this.$('.show-more-items');
+    if (button.attr('aria-busy')) return;
+    const next = new Threads();
+    next.page = this.page.page + 1;
+    this.request = next.getFinishedConsultations({ error: Brindlo.ajaxErrorCallback });
+    button.attr('aria-busy', 'true');
+    try {
+      await this.when(this.request);
+      // One that was closed meanwhile moves the others to later pages.
+      next.remove(this.collection.models);
+      this.collection.add(next.models);
+      this.show(next);
+    } catch (failure) {
+      eventBus.trigger('loadFailure', failure);
+    } finally {
+      button.removeAttr('aria-busy');
+    }
+  }
+
+  private show(page: Threads): void {
+    this.page = page;
+    this.$('ul').append(consultationItems(page));
+    const { pagination } = page;
+    this.$('.pager').prop('hidden', page.page * page.limit >= (pagination?.total_items ?? 0));
+    this.trigger('drawn');
+  }
+}

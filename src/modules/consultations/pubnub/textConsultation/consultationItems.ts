@@ -1,0 +1,29 @@
+import type { Threads } from '@/collections/threads';
+import type { Attributes } from '@/lib/framework';
+import { Message } from '@/models/message';
+import { Thread } from '@/models/thread';
+import consultationListItem from './consultationListItem.html?template';
+
+const TEXT = 0;
+const PICTURE = 1;
+
+/** The statuses that stand out. */
+const marks: Record<number, string> = {
+  [Thread.STATUS_REQUESTED]: 'await',
+  [Thread.STATUS_ACTIVE]: 'open',
+  [Thread.STATUS_EXPIRED]: 'expired',
+};
+
+/** The rows of a list of consultations, each with what was said last. */
+export const consultationItems = (threads: Threads): string =>
+  threads.map((thread) => consultationListItem({ ...thread.for_template(), ...stateOf(thread) })).join('');
+
+function stateOf(thread: Thread): Attributes {
+  const { status, description, messages = [] } = thread.attributes;
+  const last = messages.findLast(({ type }: Attributes) => type === TEXT || type === PICTURE);
+  return {
+    mark: marks[status],
+    label: last ? (last.type === TEXT ? last.msg : 'Photo') : description,
+    lastActivity: last?.sent && new Message(last).getSent(),
+  };
+}
