@@ -36,14 +36,16 @@ export const answer = (c: Call, data: unknown, more: object = {}) =>
 export function answerPage(c: Call, list: unknown[]) {
   const limit = Number(c.req.query('limit')) || 10;
   const page = Number(c.req.query('page')) || 1;
+  const items = list.slice((page - 1) * limit, page * limit);
   const pagination = {
     total: list.length,
     total_items: list.length,
     page,
     limit,
+    page_items: items.length,
     pages: Math.ceil(list.length / limit),
   };
-  return answer(c, list.slice((page - 1) * limit, page * limit), { pagination });
+  return answer(c, items, { pagination });
 }
 
 /** A call that ends without its answer. Every service says it in its own form. */

@@ -59,6 +59,8 @@ export interface Pagination {
   /** How the consultations' lists call it. */
   total_items?: number;
   page?: number;
+  /** How many the answer holds. */
+  page_items?: number;
   limit?: number;
 }
 

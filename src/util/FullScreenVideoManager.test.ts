@@ -11,6 +11,10 @@ test.each([
   expect(address).toContain('autoplay=1');
 });
 
+test('a video may wait until it is started', () => {
+  expect(embedAddress('https://youtu.be/abc', false)).not.toContain('autoplay');
+});
+
 test('anything but a web address plays nothing', () => {
   expect(embedAddress('javascript:alert(1)')).toBeUndefined();
 });

@@ -5,15 +5,24 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 const watchHost = 'www.youtube.com';
 const shortHost = 'youtu.be';
 
-/** Plays the videos of `e-play-video` links over the page. */
+/** Plays videos over the page. */
 export const FullScreenVideoManager = {
+  /** The handler of `e-play-video` links. */
   async playVideo(event: JQuery.TriggeredEvent): Promise<void> {
     event.preventDefault();
     event.stopPropagation();
     const link: HTMLElement | null = event.target.closest('.e-play-video');
-    const address = embedAddress(link?.dataset.videoUrl ?? '');
+    await FullScreenVideoManager.open(link?.dataset.videoUrl ?? '');
+  },
+
+  /** Plays the video at once, unless `autoplay` is false. */
+  async open(video: string, { autoplay = true } = {}): Promise<void> {
+    const address = embedAddress(video, autoplay);
     if (!address) return;
+    const page = globalThis.activePageId;
     const { openVideo } = await import('@/views/videoWidget');
+    // The person may have gone on, or tapped twice, while the viewer loaded.
+    if (globalThis.activePageId !== page || document.querySelector('.pswp')) return;
     openVideo(address, () => {
       if (DeviceDetectionManager.isIosApp()) phone().statusBar?.show();
     });
@@ -21,7 +30,7 @@ export const FullScreenVideoManager = {
 };
 
 /** Where a frame finds the video: links to a video's page become those of the video alone. */
-export function embedAddress(link: string): string | undefined {
+export function embedAddress(link: string, autoplay = true): string | undefined {
   if (!/^https?:\/\//i.test(link) || !isSafeLink(link)) return;
   const page = new URL(link);
   const id =
@@ -32,7 +41,7 @@ export function embedAddress(link: string): string | undefined {
   const settings = {
     rel: '0',
     modestbranding: '1',
-    autoplay: '1',
+    ...(autoplay && { autoplay: '1' }),
     controls: '1',
     showinfo: '0',
     enablejsapi: '1',

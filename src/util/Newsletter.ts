@@ -1,8 +1,12 @@
-import { api, send } from '@/lib/api';
+import $ from 'jquery';
+import { api } from '@/lib/api';
 
 export const Newsletter = {
-  /** Puts an address on the newsletter's list; a refusal names the field in `meta.errors.email`. */
+  /**
+   * Puts an address on the newsletter's list, without saying who is signed in. A refusal names the field in
+   * `meta.errors.email`.
+   */
   addSubscriber(data: { email: string; source?: string }): JQueryXHR {
-    return send(api`/api/newsletter/subscriber.json`, data);
+    return $.post(api`/api/newsletter/subscriber.json`, data);
   },
 };

@@ -1,5 +1,21 @@
+import $ from 'jquery';
+import { t } from '@/lib/phrases';
 import { CacheManager } from '@/util/CacheManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { UrlManager } from '@/util/UrlManager';
+
+/** The words in a search form that was sent; without any, it says so. */
+export function readSearch(event: JQuery.TriggeredEvent): string {
+  event.preventDefault();
+  ErrorManager.clearErrors();
+  const field = $(event.currentTarget).find('input');
+  const query = String(field.val());
+  if (!query) {
+    ErrorManager.renderModalError(t('search.error.empty'));
+    field.trigger('focus');
+  }
+  return query;
+}
 
 /** Searches the educational centre for exactly these words, without the filters of an earlier search. */
 export function openSearch(query: string): void {

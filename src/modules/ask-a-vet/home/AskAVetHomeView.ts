@@ -1,11 +1,11 @@
 import $ from 'jquery';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import { openSearch } from '@/shared/utils/openSearch';
+import { openSearch, readSearch } from '@/shared/utils/openSearch';
 import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
 import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionForm.html?template';
-import { ErrorManager } from '@/util/ErrorManager';
 import { ExpertBiosView } from '@/views/ExpertBiosView';
+import expertList from '@/views/expertList.html?template';
 import page from './askAVetHome.html?template';
 import content from './data/homeContent.json';
 import './askAVetHome.scss';
@@ -32,7 +32,7 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
       firstOption: t('landing.form.category.firstoption'),
       button: t('landing.form.button'),
     });
-    this.open().$content.html(page({ ...content, form }));
+    this.open().$content.html(page({ ...content, form, expertList }));
     // Five experts stand side by side on desktops, two on tablets, one on phones.
     this.own(new ExpertBiosView({ el: this.$('.experts'), perRow: { desktopDevice: 5, tabletDevice: 2 } }));
     super.renderPage(params);
@@ -50,17 +50,9 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
     }
   }
 
-  search(event: JQuery.Event): void {
-    event.preventDefault();
-    ErrorManager.clearErrors();
-    const field = this.$('.popularQuestions__search input');
-    const query = String(field.val());
-    if (!query) {
-      ErrorManager.renderModalError(t('search.error.empty'));
-      field.trigger('focus');
-      return;
-    }
-    openSearch(query);
+  search(event: JQuery.TriggeredEvent): void {
+    const query = readSearch(event);
+    if (query) openSearch(query);
   }
 
   async showTipModal(event: JQuery.Event): Promise<void> {

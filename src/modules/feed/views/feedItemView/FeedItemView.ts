@@ -1,0 +1,77 @@
+import { View } from '@/lib/framework';
+import type { Template } from '@/lib/template';
+import type { Feed } from '@/models/feed';
+import prose from '@/modules/content/prose.html?template';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { FullScreenVideoManager } from '@/util/FullScreenVideoManager';
+import { MiscManager } from '@/util/MiscManager';
+import { videoCover } from '@/views/videoCover';
+import ad1Template from './ad1Template.html?template';
+import ad2Template from './ad2Template.html?template';
+import ad3Template from './ad3Template.html?template';
+import moduleCardTemplate from './moduleCardTemplate.html?template';
+import './feedItem.scss';
+
+interface Look {
+  template: Template;
+  classes?: string;
+}
+
+const card = { template: moduleCardTemplate };
+const strongCard = { template: moduleCardTemplate, classes: 'ad03' };
+
+/** How a card looks, by what it is about. */
+const looks: Record<number, Look> = {
+  1: card,
+  2: card,
+  3: card,
+  4: strongCard,
+  5: card,
+  6: card,
+  7: strongCard,
+  8: { template: ad1Template, classes: 'ad01 dark-scheme' },
+  9: { template: ad2Template, classes: 'ad02 light-scheme' },
+  10: { template: ad3Template, classes: 'ad03 base-scheme' },
+};
+
+const lookOf = (model: Feed): Look | undefined => looks[model.get('content_type')?.id];
+
+/** Cards of a kind that this version doesn't know are left out. */
+export const hasLook = (model: Feed): boolean => !!lookOf(model);
+
+/** A card of the feed. */
+export class FeedItemView extends View<Feed> {
+  override preinitialize({ model }: { model?: Feed } = {}): void {
+    const { template, classes = '' } = lookOf(model!)!;
+    this.tagName = 'li';
+    this.className = `module__card card card--link ${classes}`;
+    this.template = template;
+    this.events = {
+      'click .e-open-page': this.openPage,
+      'click .e-play-video': this.playVideo,
+    };
+  }
+
+  override render(): this {
+    const { feed_image, ...record } = this.model.for_template();
+    const picture = feed_image?.image_path?.thumbnails?.normal;
+    return super.render({ ...record, picture, videoCover, text: prose({ text: record.description }) });
+  }
+
+  openPage(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    MiscManager.openLink(this.model.get('cta_url'));
+    this.report('click');
+  }
+
+  playVideo(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    event.stopPropagation();
+    FullScreenVideoManager.open(this.model.get('video_url'), { autoplay: false });
+    this.report('click', '-video');
+  }
+
+  private report(action: string, suffix = ''): void {
+    AnalyticsManager.event(this.model.get('content_type').slug + suffix, action, 'feed');
+  }
+}
