@@ -86,8 +86,8 @@ function listing(c: Call, entries: Entry[], featured = entries[0]) {
   const others = entries.filter((entry) => entry !== featured);
   return {
     featured: featured?.record(),
-    must_read: records(others.slice(0, 3)),
-    trends: records(others.slice(3, 6)),
+    must_read: records(others.slice(-3)),
+    trends: records(others.slice(-6, -3)),
     recents: { pagination: pageOf(entries, Number(c.req.query('page')) || 1) },
   };
 }

@@ -142,6 +142,9 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     const menu = this.$('.filterMenu').toggleClass('active');
     const isOpen = menu.hasClass('active');
     this.$('[data-role="content"]').prop('inert', isOpen);
+    // The widget would cover the sheet's button.
+    if (isOpen) this.floatWidget.empty();
+    else this.floatWidget.render();
     if (isOpen) panel()?.restoreFilters();
     this.$(isOpen ? '.filterMenu__close' : '.e-toggle-filters')
       .first()

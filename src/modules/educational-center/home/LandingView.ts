@@ -23,7 +23,7 @@ export class LandingView extends View<EducationalCenterModel> {
   }
 
   override preinitialize(): void {
-    this.className = 'centerLanding stack stack--loose';
+    this.className = 'centerLanding';
     this.events = { 'click .e-get-your-answer': this.getYourAnswer };
   }
 

@@ -18,7 +18,7 @@ export class ResultsView extends View<EducationalCenterModel> {
   }
 
   override preinitialize(): void {
-    this.className = 'searchResults stack stack--loose';
+    this.className = 'searchResults';
   }
 
   override render(): this {

@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { people, signIn } from './support/signIn';
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
+const filter = (page: Page, name: string) =>
+  page.getByRole('complementary').getByRole('button', { name, exact: true });
+const remove = (page: Page, name: string) => page.getByRole('button', { name: `Remove ${name}` });
+const more = (page: Page, what: string) => page.getByRole('button', { name: `Show more ${what}` });
+
+async function searchFor(page: Page, text: string): Promise<void> {
+  const search = page.getByRole('banner').getByRole('searchbox', { name: 'Search' });
+  await search.fill(text);
+  await search.press('Enter');
+}
+
+test('a visitor searches, narrows the results down, and finds everything again after a reload and on the way back', async ({
+  page,
+}) => {
+  await page.goto('/educational-center/questions/');
+  await searchFor(page, 'dog & cat 100%');
+  await expect(heading(page, 'Results for “dog & cat 100%”')).toBeVisible();
+
+  await searchFor(page, 'dog');
+  await expect(heading(page, 'Results for “dog”')).toBeVisible();
+  await expect(heading(page, '4 breeds')).toBeVisible();
+  await filter(page, 'Dog').click();
+  await filter(page, 'Questions').click();
+  await expect(heading(page, '13 questions')).toBeVisible();
+  await expect(heading(page, '4 breeds')).toBeHidden();
+  await expect(filter(page, 'Hounds')).toBeDisabled();
+
+  await page.reload();
+  await expect(heading(page, 'Results for “dog”')).toBeVisible();
+  await expect(heading(page, '13 questions')).toBeVisible();
+  await expect(remove(page, 'Dog')).toBeVisible();
+
+  await searchFor(page, 'cat');
+  await expect(heading(page, 'Results for “cat”')).toBeVisible();
+  await expect(remove(page, 'Dog')).toBeHidden();
+  await page.goBack();
+  await expect(heading(page, '13 questions')).toBeVisible();
+  await expect(filter(page, 'Dog')).toHaveAttribute('aria-pressed', 'true');
+
+  await remove(page, 'Questions').click();
+  await expect(heading(page, '4 breeds')).toBeVisible();
+  await expect(remove(page, 'Questions')).toBeHidden();
+  await page.getByRole('button', { name: 'Clear all' }).click();
+  await expect(heading(page, '17 questions')).toBeVisible();
+  await expect(remove(page, 'Dog')).toBeHidden();
+
+  const questions = page.locator('.pagedList').filter({ has: heading(page, '17 questions') });
+  await expect(questions.getByRole('listitem')).toHaveCount(10);
+  await more(page, 'questions').click();
+  await expect(questions.getByRole('listitem')).toHaveCount(17);
+  await expect(more(page, 'questions')).toBeHidden();
+});
+
+test('a listing becomes a search when it is filtered, and stays one after a reload', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await page.goto('/educational-center/questions/');
+  await expect(heading(page, 'Answers')).toBeVisible();
+  await filter(page, 'Cat').click();
+  await expect(heading(page, /^\d+ questions$/)).toBeVisible();
+  await expect(page).toHaveURL(/\/educational-center\/$/);
+  const count = await heading(page, /^\d+ questions$/).textContent();
+  await page.reload();
+  await expect(heading(page, count!)).toBeVisible();
+  await expect(remove(page, 'Cat')).toBeVisible();
+
+  await page.getByRole('combobox', { name: 'Pet breed input' }).fill('shorthair');
+  await page.getByRole('option', { name: 'Domestic Shorthair' }).click();
+  await expect(remove(page, 'Domestic Shorthair')).toBeVisible();
+  await expect(heading(page, '2 questions')).toBeVisible();
+});
+
+test('more of a listing has an address of its own', async ({ page }) => {
+  await page.goto('/educational-center/questions/');
+  const recent = page.locator('.pagedList');
+  await expect(recent.getByRole('listitem')).toHaveCount(10);
+  await more(page, 'questions').click();
+  await expect(recent.getByRole('listitem')).toHaveCount(20);
+  await expect(page).toHaveURL(/\/questions\/2\/$/);
+  await page.reload();
+  await expect(recent.getByRole('listitem')).toHaveCount(10);
+  await expect(page.locator('head [name="robots"]')).toHaveAttribute('content', 'noindex, follow');
+});
+
+test('an expert finds questions without an answer, and more of a kind', async ({ page, world }) => {
+  await signIn(page, world, people.hannah);
+  await page.goto('/educational-center/questions/');
+  await expect(page.getByText('Be the first to answer').first()).toBeVisible();
+  await expect(remove(page, 'Unanswered')).toBeVisible();
+  await filter(page, 'Answered').click();
+  await expect(heading(page, '33 questions')).toBeVisible();
+  await expect(remove(page, 'Unanswered')).toBeHidden();
+});
+
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
+
+  test('filters count when they are applied; a service that is away changes nothing', async ({
+    page,
+    world,
+  }) => {
+    await page.goto('/search/?query=dog');
+    await expect(heading(page, '4 breeds')).toBeVisible();
+    const sheet = page.getByRole('region', { name: 'Filters' });
+    await page.getByRole('button', { name: 'Filter', exact: true }).click();
+    await sheet.getByRole('button', { name: 'Questions' }).click();
+    await sheet.getByRole('button', { name: 'Close' }).click();
+    await expect(heading(page, '4 breeds')).toBeVisible();
+
+    await page.getByRole('button', { name: 'Filter', exact: true }).click();
+    await sheet.getByRole('button', { name: 'Questions' }).click();
+    world.answer({ call: 'GET /api/search', status: 503, times: 1 });
+    await sheet.getByRole('button', { name: 'Apply' }).click();
+    await expect(page.getByRole('alert')).toBeVisible();
+    await expect(sheet).toBeVisible();
+    await sheet.getByRole('button', { name: 'Apply' }).click();
+    await expect(sheet).toBeHidden();
+    await expect(heading(page, '17 questions')).toBeVisible();
+    await expect(heading(page, '4 breeds')).toBeHidden();
+  });
+
+  test('the dog page answers what one may give, and nothing found leads to an expert', async ({ page }) => {
+    await page.goto('/educational-center/dog/');
+    const box = page.getByRole('searchbox', { name: 'Type name of food, drug...' });
+    await box.fill('grapes');
+    await box.press('Enter');
+    await expect(heading(page, 'Results for “grapes”')).toBeVisible();
+    await expect(heading(page, /grapes\?$/)).toBeVisible();
+    await page.goBack();
+    await expect(heading(page, 'Dog Center')).toBeVisible();
+    await page.goto('/search/?query=zeppelin&removeAllFilters=1');
+    await expect(heading(page, 'Nothing found yet')).toBeVisible();
+    await page.getByRole('link', { name: 'Ask an expert' }).click();
+    await expect(page).toHaveURL(/ask-a-vet/);
+  });
+});
