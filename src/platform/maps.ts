@@ -28,19 +28,20 @@ interface MapOptions {
 
 const pair = ({ latitude, longitude }: Point): [number, number] => [latitude, longitude];
 
-/**
- * Draws a road map as large as its element: `const roads = this.own(drawMap(element, center))`; `remove()` ends it. One
- * that was out of sight while its size changed needs `invalidateSize()`.
- */
+/** Draws a road map as large as its element: `const roads = this.own(drawMap(element, center))`; `remove()` ends it. */
 export function drawMap(
   element: HTMLElement,
   center: Point,
   { zoom = 15, isStill = false }: MapOptions = {},
 ): LeafletMap {
   // The wheel scrolls the page, also over a map.
-  const roads = map(element, { scrollWheelZoom: false, dragging: !isStill, doubleClickZoom: !isStill });
+  const roads = map(element, { scrollWheelZoom: false, dragging: !isStill, trackResize: false });
   roads.attributionControl.setPrefix(false);
   tileLayer(MAP_TILES_URL, { maxZoom: 19, attribution: _.escape(MAP_CREDIT) }).addTo(roads);
+  // Its page may be hidden while the window changes, or the map move to another page.
+  const watcher = new ResizeObserver(() => roads.invalidateSize());
+  watcher.observe(element);
+  roads.on('unload', () => watcher.disconnect());
   return roads.setView(pair(center), zoom);
 }
 

@@ -184,6 +184,8 @@ async function nextPage(isNew: boolean): Promise<string> {
 
 /** Whoever can't be matched with a practice now goes on without one: the account is made, and its form is done. */
 async function pageOfNewOwner(): Promise<string> {
+  // The registration has joined the practice that the person came from.
+  if (UserManager.hasPractice()) return '/what-to-do-next/?flow=practice';
   const { MatchPracticesCollection } = await import('@/shared/collections/MatchPracticesCollection');
   const practices = new MatchPracticesCollection();
   await practices.fetch().then(null, () => {});

@@ -1,7 +1,7 @@
 import { api } from '@/lib/api';
-import { ApiCollection } from '@/lib/framework';
+import { PracticesCollection } from '@/shared/collections/PracticesCollection';
 
 /** The practices that match the signed-in owner. */
-export class MatchPracticesCollection extends ApiCollection {
-  override url = () => api`/api/users/me/practices/match.json`;
+export class MatchPracticesCollection extends PracticesCollection {
+  override url = (): string => api`/api/users/me/practices/match.json`;
 }

@@ -1,0 +1,43 @@
+import { Brindlo } from '@/brindlo';
+import { config } from '@/config';
+import type { ApiCollection, Model } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import type { Template } from '@/lib/template';
+import { offerAgain } from '@/views/partFailure';
+import { InviteVetModal } from '../shared/InviteVetModal';
+import noPractices from './noPractices.html?template';
+import page from './searchPractices.html?template';
+import './searchPractices.scss';
+
+/** Practices that were found for an owner, or the way to invite one. A subclass says how they are found and shown. */
+export abstract class FoundPracticesView<M extends Model = Model> extends PageView {
+  protected abstract list: ApiCollection<M>;
+  /** What stands above the results. */
+  protected abstract head: Template;
+  protected query = '';
+
+  override preinitialize(): void {
+    this.events = { 'click #practice-search-invite': () => new InviteVetModal().show() };
+  }
+
+  /** Shows what was found; there is something. */
+  protected abstract showPractices(): void;
+
+  override load(): void {
+    const { query } = this;
+    this.fill(page({ head: this.head({ query }), email: config.constants.INFO_EMAIL }));
+    offerAgain(this, this.list, t('practices-search.failure'));
+    this.listenTo(this.list, 'sync', this.showResults);
+    whileLoading(this.list.fetch({ error: Brindlo.ajaxErrorCallback })).catch(() => {});
+  }
+
+  protected showResults(): void {
+    const hasFound = this.list.length > 0;
+    this.$('.foundPractices').prop('hidden', !hasFound);
+    this.$('.noPractices').html(hasFound ? '' : noPractices({ query: this.query }));
+    if (hasFound) this.showPractices();
+    this.announce();
+  }
+}

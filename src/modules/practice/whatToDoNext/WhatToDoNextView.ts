@@ -1,0 +1,39 @@
+import { config } from '@/config';
+import { PageView } from '@/lib/PageView';
+import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { MiscManager } from '@/util/MiscManager';
+import { PracticeService } from '@/util/PracticeService';
+import { UserManager } from '@/util/UserManager';
+import page from './whatToDoNext.html?template';
+import './whatToDoNext.scss';
+
+/** What an owner can do after a registration, a first pet or the joining of a practice. */
+export class WhatToDoNextView extends PageView {
+  constructor(private options: { isAfterJoin: boolean }) {
+    super();
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click .nextSteps__stores a': this.openAppStore };
+  }
+
+  override load(): void {
+    const practice = this.options.isAfterJoin ? takeJoinedPractice() : null;
+    const askAQuestionEntryPage = AskAVetNavigationHelper.getEntryPage();
+    const isNative = DeviceDetectionManager.isNativeApp();
+    this.fill(page({ practice, askAQuestionEntryPage, isNative, config: config.constants }));
+  }
+
+  openAppStore(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    MiscManager.openAppStore(event.currentTarget);
+  }
+}
+
+/** The account's record may not tell of it yet, and after a registration or a reload only that record does. */
+function takeJoinedPractice() {
+  const practice = PracticeService.getChosen() ?? UserManager.getPractice();
+  PracticeService.forgetChosen();
+  return practice;
+}

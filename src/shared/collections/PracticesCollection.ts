@@ -1,0 +1,17 @@
+import type Backbone from 'backbone';
+import { api } from '@/lib/api';
+import { ApiCollection, type FetchOptions } from '@/lib/framework';
+import { PracticeModel } from '@/shared/models/PracticeModel';
+
+export class PracticesCollection extends ApiCollection<PracticeModel> {
+  override url = (): string => api`/api/practices.json`;
+
+  override preinitialize(): void {
+    this.model = PracticeModel;
+  }
+
+  /** Those around a zip code, which is in the options' `data` with the `radius`. */
+  search(options: FetchOptions & Backbone.CollectionFetchOptions): JQueryXHR {
+    return this.fetch({ url: api`/api/practices/search.json`, ...options });
+  }
+}
