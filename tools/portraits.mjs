@@ -76,6 +76,13 @@ export const portraits = {
     colour: '#c9d3cf',
     face: glasses,
   }),
+  'landing/experts/ines.svg': portrait({
+    back: '#d9d6ea',
+    skin: '#c68e67',
+    style: 'curls',
+    colour: '#5a2f22',
+    face: glasses,
+  }),
   'about/marisol.svg': portrait({
     back: '#ffe2a8',
     skin: '#d9a47c',

@@ -176,6 +176,15 @@ export const editorialPages: EditorialPage[] = [
     '/article/a-shiny-coat/',
   ),
   topic(
+    'health',
+    'Symptoms',
+    'symptoms',
+    'What do you see?',
+    'What may be behind it, and how soon a vet should know.',
+    'vet-visit',
+    '/article/very-tired/',
+  ),
+  topic(
     'nutrition',
     'Healthy Weight',
     'healthy-weight',

@@ -5,6 +5,7 @@ import { healthArticles } from './health.ts';
 import { newsArticles } from './news.ts';
 import { nutritionArticles } from './nutrition.ts';
 import { preventionArticles } from './prevention.ts';
+import { symptomArticles } from './symptoms.ts';
 
 export type { Article };
 
@@ -15,4 +16,5 @@ export const articles: Article[] = [
   ...nutritionArticles,
   ...behaviorArticles,
   ...careArticles,
+  ...symptomArticles,
 ];

@@ -1,0 +1,4 @@
+import { landingPage } from '@/views/LandingView';
+import { TarnexaView } from './TarnexaView';
+
+export default landingPage(() => new TarnexaView());

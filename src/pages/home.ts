@@ -1,0 +1,22 @@
+import { QuestionPhotos } from '@/collections/questionPhotos';
+import { config } from '@/config';
+import type { PageModule } from '@/lib/PageView';
+import { HomeView } from '@/modules/marketingHome/HomeView';
+
+export default {
+  onCreate(params) {
+    if (!config.toggleConfig.SHOP) {
+      app.navigate('/', { trigger: true, replace: true });
+      return;
+    }
+    const view = new HomeView({ collection: new QuestionPhotos() }).renderPage(params);
+    view.askAVetFloatWidget.render();
+    return view;
+  },
+  onEnter(this: { view?: HomeView }) {
+    this.view?.askAVetFloatWidget.render();
+  },
+  onExit(this: { view?: HomeView }) {
+    this.view?.askAVetFloatWidget.empty();
+  },
+} satisfies PageModule;
