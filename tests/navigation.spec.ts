@@ -117,9 +117,9 @@ test('the header goes back only where that leads somewhere', async ({ page }) =>
     ['/no-such-page/', true],
     ['/register/', false],
   ];
-  for (const [address, expected] of visits) {
+  for (const [visit, [address, expected]] of visits.entries()) {
     await follow(page, address);
-    await expect(page).toHaveURL(address);
+    await expect(shown(page)).toHaveId(`page-${visit + 1}`);
     await expect.poll(() => hasBackButton(page), address).toBe(expected);
   }
 });
@@ -336,7 +336,7 @@ for (const width of [390, 800, 1280]) {
     await lastHeading.scrollIntoViewIfNeeded();
     await follow(page, '/faqs/');
     await expect(shown(page)).toHaveId('page-1');
-    await expect(page.getByRole('heading', { level: 1 })).toBeInViewport();
+    await expect(shown(page).getByRole('heading', { level: 1 })).toBeInViewport();
     await page.goBack();
     await expect(shown(page)).toHaveId('page-0');
     await expect(lastHeading).toBeInViewport();
@@ -347,6 +347,7 @@ test('whoever takes over the device finds nothing of the person before', async (
   await open(page, '/login/');
   await shown(page).getByLabel('Email').fill('emma@exa');
   await follow(page, '/forgot-password/');
+  await expect(shown(page)).toHaveId('page-1');
   await shown(page).getByRole('textbox').fill('emma@example.test');
   await page.evaluate(() => app.forgetPages());
   await follow(page, '/reset-password/');

@@ -47,12 +47,17 @@ export abstract class PageRouter extends Navigator {
   holds = (element: Element): boolean =>
     element.isConnected || this.cachedPages.some(({ view }) => view.el.contains(element));
 
+  /** The user came back, from a page that never was on screen, to the one that still is. */
+  private get isBack(): boolean {
+    return this.actualPage?.place === this.place;
+  }
+
   protected async showPage(pageName: string, params: PageParams): Promise<void> {
     this.moves += 1;
     const move = this.moves;
     this.navigationType = this.getNavigationType();
     if (!this.isNavigate) this.params = undefined;
-    if (!this.isNavigate && this.actualPage?.place === this.place) return this.stay();
+    if (!this.isNavigate && this.isBack && !this.actualPage?.isForgotten) return this.stay();
     // A link that goes back leads to the page below, whatever the browser's history makes of it.
     if (this.isNavigate && this.navigationType === 'back') this.place = (this.actualPage?.place ?? 0) - 1;
 
@@ -131,7 +136,8 @@ export abstract class PageRouter extends Navigator {
     type: NavigationType,
   ): PageRecord | undefined {
     const pageIndex = this.actualPage ? this.cachedPages.indexOf(this.actualPage) : -1;
-    if (type === 'navigate' && this.params?.forceNavigate && this.actualPage) {
+    const isRemade = type === 'navigate' ? this.params?.forceNavigate : this.isBack;
+    if (isRemade && this.actualPage) {
       return this.updatePage(this.actualPage, params, pageName, type);
     }
     const kept = this.cachedPages.findLast(({ place }) => place === this.place);
