@@ -14,7 +14,7 @@ test('an owner finds the own vet by words, on the list and on the map, and asks 
   world.practices.find(502)!.latitude = '';
   await signIn(page, world);
   await page.goto('/practices/');
-  await page.getByLabel('Vet, practice or town').fill('97209 & portland');
+  await page.getByLabel('Vet or practice').fill('97209 & portland');
   await page.getByRole('button', { name: 'Search' }).last().click();
   await expect(page.getByText('Sorry, no results found for "97209 & portland"')).toBeVisible();
 
@@ -38,7 +38,11 @@ test('an owner finds the own vet by words, on the list and on the map, and asks 
 
 test('whoever finds no vet invites theirs', async ({ page, world }) => {
   await signIn(page, world);
+  world.answer({ call: 'GET /vetspractices/search', status: 503, times: 1 });
   await page.goto('/practices/search/?query=Dr.%20Nobody');
+  const failure = page.getByRole('alert').filter({ hasText: "We couldn't load the practices." });
+  await expect(page.locator('.loading')).toBeHidden();
+  await failure.getByRole('button').click();
   await page.getByRole('button', { name: 'Invite your vet' }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByLabel('Name of your vet').fill('Dr. Ada Byrne');
