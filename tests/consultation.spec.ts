@@ -175,10 +175,42 @@ test('a consultation that nobody accepts expires before its owner’s eyes', asy
   await expect(log(page)).toContainText('The consultation expired and no charges were made');
 });
 
-test('a vet who comes too late is led to the list', async ({ page, world }) => {
-  await signIn(page, world, tomas);
+test('when one vet accepts, another who looks at the consultation is led to the list', async ({
+  browser,
+  world,
+  baseURL,
+}) => {
+  const { id } = paid(world);
+  const slower = await open(browser, world, baseURL!, tomas, id);
+  await expect(slower.getByRole('button', { name: 'Accept' })).toBeVisible();
+  const vet = await open(browser, world, baseURL!, hannah, id);
+  await vet.getByRole('button', { name: 'Accept' }).click();
+  await expect(slower).toHaveURL('/consultations/');
+  await slower.goto(`/consultation/?id=${id}`);
+  await expect(slower).toHaveURL('/consultations/');
+});
+
+test('a message arrives once, whether the connection breaks before it or before the answer', async ({
+  page,
+  world,
+}) => {
+  const breaks = ['lost', 'unconfirmed'];
+  await page.routeWebSocket(/messaging/, (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage((frame) => {
+      if (!breaks[0] || !String(frame).includes(`"msg":"${breaks[0]}`)) return server.send(frame);
+      if (breaks.shift() === 'unconfirmed') server.send(frame);
+      void socket.close();
+    });
+  });
+  await signIn(page, world);
   await page.goto('/consultation/?id=401');
-  await expect(page).toHaveURL('/consultations/');
+  await expect(bubbles(page)).toHaveCount(4);
+  for (const text of ['lost', 'unconfirmed', 'fine']) {
+    await write(page, text);
+    await expect(bubbles(page).last()).toContainText(text);
+  }
+  await expect(bubbles(page)).toHaveCount(7);
 });
 
 test('a picture message that can’t be read, or leads elsewhere, draws nothing; the rest stands', async ({

@@ -5,7 +5,6 @@ import {
   field,
   found,
   named,
-  own,
   refuse,
   refuseAny,
   type SignedInCall,
@@ -81,8 +80,8 @@ function change(path: string, act: (consultation: Consultation, c: SignedInCall)
   signedIn.get(path, (c) => {
     const isOwners = path.startsWith('/api/users/');
     if (isOwners !== (c.var.account.kind === 'users')) refuse(403, 'This is for the other side to do.');
-    const consultation = isOwners ? own(c, c.var.world.consultations) : ofTwo(c);
-    if (!act(consultation, c)) refuse(409, tooLate);
+    const consultation = named(c, c.var.world.consultations);
+    if (!consultation.isOpenTo(c.var.account) || !act(consultation, c)) refuse(409, tooLate);
     return answer(c, threadRecord(c, consultation));
   });
 }

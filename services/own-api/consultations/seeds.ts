@@ -45,16 +45,6 @@ export const consultations = [
     ],
   },
   {
-    id: 404,
-    owner: daniel.id,
-    status: 2,
-    title: 'My neighbor’s dog sneezes',
-    description:
-      'I watch her this week, and she has sneezed since this morning. She eats and plays as always.',
-    hoursAgo: 1,
-    said: [],
-  },
-  {
     id: 401,
     owner: emma.id,
     expert: hannah.id,
@@ -67,5 +57,15 @@ export const consultations = [
       { by: emma.id, msg: '31 kilos. It was a small one.' },
       { by: hannah.id, msg: 'Has he thrown up, or does he drink more than usual?' },
     ],
+  },
+  {
+    id: 404,
+    owner: daniel.id,
+    status: 2,
+    title: 'My neighbor’s dog sneezes',
+    description:
+      'I watch her this week, and she has sneezed since this morning. She eats and plays as always.',
+    hoursAgo: 1,
+    said: [],
   },
 ];

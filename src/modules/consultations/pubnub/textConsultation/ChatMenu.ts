@@ -4,7 +4,7 @@ import type { Thread } from '@/models/thread';
 import { phone } from '@/platform/phone';
 import { StatusTransitionManager } from '@/util/StatusTransitionManager';
 import { UserManager } from '@/util/UserManager';
-import { ChatActionsModal } from './views/ChatActionsModal';
+import { ChatActionsModal, type Choices } from './views/ChatActionsModal';
 
 /** What one can do from the head of a chat: end the consultation, and visit the other side's profile. */
 export class ChatMenu extends View<Thread> {
@@ -20,19 +20,20 @@ export class ChatMenu extends View<Thread> {
   showChatActionsModal(): void {
     const isExpert = UserManager.isExpert();
     const canEnd = (isExpert ? [3, 5] : [3, 5, 6]).includes(this.model.get('status'));
+    const hasProfile = isExpert || !!this.model.get('styler');
+    const choices = { isExpert, canEnd, hasProfile };
     if (phone().actionSheet) {
-      this.chooseOnPhone(isExpert, canEnd);
+      this.chooseOnPhone(choices);
       return;
     }
     const end = () => this.endTextConsultation();
     const visitProfile = () => this.onVisitProfile();
-    const hasProfile = isExpert || !!this.model.get('styler');
-    this.own(new ChatActionsModal({ isExpert, canEnd, hasProfile, end, visitProfile })).show();
+    this.own(new ChatActionsModal({ ...choices, end, visitProfile })).show();
   }
 
-  private async chooseOnPhone(isExpert: boolean, canEnd: boolean): Promise<void> {
+  private async chooseOnPhone({ isExpert, canEnd, hasProfile }: Choices): Promise<void> {
     const profile = t(isExpert ? 'consultation.actions.user' : 'consultation.actions.expert-profile');
-    const entries = [...(canEnd ? [t('consultation.actions.end')] : []), profile];
+    const entries = [...(canEnd ? [t('consultation.actions.end')] : []), ...(hasProfile ? [profile] : [])];
     const title = t('consultation.actions');
     const cancel = t('consultation.chat-actions-modal.cancel');
     const chosen = entries[(await phone().actionSheet!.choose(title, entries, cancel)) - 1];

@@ -56,7 +56,7 @@ export class ConsultationView extends PageView<Thread> {
     const conversation = this.read();
     this.shown = conversation.then((messages) => this.show(messages));
     this.shown.catch(() => {});
-    await this.hasLoaded(conversation);
+    if (!(await this.hasLoaded(conversation))) this.stopListening();
   }
 
   /** All that was said, the oldest first. */

@@ -1,16 +1,19 @@
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import chatActions from '@/templates/modal/chatActions.html?template';
 
-interface Choices {
+export interface Choices {
   isExpert: boolean;
   canEnd: boolean;
   hasProfile: boolean;
+}
+
+interface Actions extends Choices {
   end(): void;
   visitProfile(): void;
 }
 
 /** What people can do in a chat, where its head has no room for links. */
-export class ChatActionsModal extends ModalComponent<Choices> {
+export class ChatActionsModal extends ModalComponent<Actions> {
   override preinitialize(): void {
     this.template = chatActions;
     this.events = {
