@@ -6,6 +6,9 @@ import { PetManager } from '@/util/PetManager';
 export class Reminder extends HealthRecord {
   override url = (): string => api`/api/reminder/${this.id}.json`;
 
+  /** An appointment tells whether its reminder is on. */
+  override stale = (): string[] => [api`/api/appointments/`];
+
   /** Whether its owner is told when it is due. */
   switchNotice(isOn: boolean): JQuery.jqXHR {
     const address = isOn

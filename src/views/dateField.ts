@@ -2,12 +2,30 @@ import type { Instance } from 'flatpickr/dist/types/instance';
 import { dateToString } from '@/lib/dates';
 import type { View } from '@/lib/framework';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import fields from './dateTimeFields.html?template';
+import './dateField.scss';
 
 interface Options {
   /** The first and the last day that people can choose. */
   min?: Date;
   max?: Date;
 }
+
+interface DateTime {
+  /** What the time is of, "Reminder", for those who don't see the form. */
+  label: string;
+  /** What the fields ask for. */
+  date: string;
+  time: string;
+  minutes: number[];
+}
+
+/**
+ * The fields for a day and a time of day: markup for the form, whose day then needs `addDateField`, and whose button
+ * `.e-calendar` opens the calendar. `DateManager` reads them.
+ */
+export const dateTimeFields = (texts: DateTime): string =>
+  fields({ ...texts, isPhone: DeviceDetectionManager.isMobileDevice() });
 
 /**
  * Makes a text input one for a day, from its view: `this.picker = await addDateField(this, '#tessaron_form_date')`. Phones

@@ -22,6 +22,8 @@ export interface Note {
   expert_name: string;
 }
 
+type Filed = Pick<Note, 'id' | 'pet' | 'practice'>;
+
 /** The records of all pets of one kind, newest first. */
 export class PetNotes<T extends Pick<Note, 'id' | 'pet'>> extends Records<T> {
   ofPet(pet: Pick<Pet, 'id'>): T[] {
@@ -30,14 +32,14 @@ export class PetNotes<T extends Pick<Note, 'id' | 'pet'>> extends Records<T> {
 }
 
 /** A note as a pet's lists and summary show it. */
-export const noteLine = (c: Call, note: Note) => ({
+export const noteLine = (c: Call, note: Filed) => ({
   ...note,
   pet: undefined,
   practice: found(c.var.world.practices.find(note.practice)),
 });
 
 /** A note as its own page shows it. */
-export const noteRecord = (c: Call, note: Note) => ({
+export const noteRecord = (c: Call, note: Filed) => ({
   ...noteLine(c, note),
   pet: petRecord(c, found(c.var.world.pets.find(note.pet))),
 });

@@ -57,6 +57,17 @@ const seeds = (clock: Clock): Reminder[] => [
     enabled: 1,
     practice: 501,
   },
+  {
+    id: 463,
+    pet: 301,
+    type: 54,
+    description: 'Dental cleaning',
+    notes: '',
+    date_due: inDays(clock, 8),
+    how_often: 0,
+    enabled: 1,
+    practice: 501,
+  },
 ];
 
 /** At nine in the morning. */

@@ -11,6 +11,7 @@ import { FileUploadManager } from '@/util/fileUploadManager';
 import { PaymentService } from '@/util/PaymentManager';
 import { UserManager } from '@/util/UserManager';
 import { sendForm } from '@/views/forms';
+import { growWithText } from '@/views/growWithText';
 import { QuestionPhotoView } from '@/views/QuestionPhotoView';
 import { TextareaInputView } from '@/views/textareaInputView';
 import page from './newConsultation.html?template';
@@ -59,14 +60,7 @@ export class NewConsultationView extends PageView {
     if (!DeviceDetectionManager.isNativeApp()) {
       FileUploadManager.initialize({ page: this.$el, multi: true, model: this.collection });
     }
-    this.growWithText();
-  }
-
-  private async growWithText(): Promise<void> {
-    const { default: autosize } = await this.when(import('autosize'));
-    const textarea = this.$('.e-message-textarea');
-    autosize(textarea);
-    this.onRemove(() => autosize.destroy(textarea));
+    growWithText(this, '.e-message-textarea');
   }
 
   private drawPhotos(): void {

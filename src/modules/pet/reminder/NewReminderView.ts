@@ -1,13 +1,14 @@
 import type { Instance } from 'flatpickr/dist/types/instance';
+import _ from 'underscore';
 import { ReminderTypes } from '@/collections/reminderTypes';
 import { api, send } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
 import { DateManager } from '@/util/DateManager';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { PetManager } from '@/util/PetManager';
-import { addDateField } from '@/views/dateField';
+import { addDateField, dateTimeFields } from '@/views/dateField';
 import { sendForm } from '@/views/forms';
 import page from './newReminderTemplate.html?template';
 import './newReminder.scss';
@@ -30,8 +31,13 @@ export class NewReminderView extends PageView {
   override async load(): Promise<void> {
     const types = new ReminderTypes();
     if (!(await this.hasLoaded(types.fetch()))) return;
-    const isPhone = DeviceDetectionManager.isMobileDevice();
-    this.fill(page({ types: types.toJSON(), frequencies, isPhone }));
+    const due = dateTimeFields({
+      label: 'Reminder',
+      date: `${t('reminder-form.date')} *`,
+      time: `${t('reminder-form.time')} *`,
+      minutes: _.range(60),
+    });
+    this.fill(page({ types: types.toJSON(), frequencies, due }));
     this.picker = await addDateField(this, '#tessaron_form_date');
   }
 

@@ -6,6 +6,7 @@ import type { Reminder } from '@/models/reminder';
 import petBlock from '@/modules/medical/shared/recordPet.html?template';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
+import { changeNotice } from './changeNotice';
 import { DeleteReminderModal } from './DeleteReminderModal';
 import page from './reminderTemplate.html?template';
 
@@ -33,18 +34,8 @@ export class ReminderView extends PageView<Reminder> {
     );
   }
 
-  /** The switch shows what the service knows: a change that it refused is taken back. */
-  async changeReminderNotification({ target }: JQuery.TriggeredEvent): Promise<void> {
-    const isOn = target.checked;
-    target.disabled = true;
-    try {
-      await whileLoading(this.model.switchNotice(isOn));
-    } catch {
-      target.checked = !isOn;
-      if (this.isCurrent) ErrorManager.renderModalError('Something wrong occurred...');
-    }
-    target.disabled = false;
-    if (this.isCurrent) target.focus();
+  changeReminderNotification(event: JQuery.TriggeredEvent): Promise<void> {
+    return changeNotice(this, event, this.model);
   }
 
   showDeleteReminderModal(): void {

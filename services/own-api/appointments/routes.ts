@@ -1,0 +1,63 @@
+import {
+  answer,
+  answerPage,
+  type Call,
+  field,
+  found,
+  named,
+  refuseAny,
+  routes,
+  signedInRoutes,
+} from '../../http.ts';
+import { noteLine, noteRecord } from '../medicalHistory/notes.ts';
+import { summarize } from '../pets/summary.ts';
+import type { Appointment } from './state.ts';
+
+/** The appointments of pets at their practices, and what people ask for who have none yet. */
+export const signedIn = signedInRoutes();
+export const open = routes();
+
+signedIn.get('/api/pets/:id/appointments', (c) => {
+  const { appointments, pets } = c.var.world;
+  return answerPage(
+    c,
+    appointments.ofPet(named(c, pets)).map((appointment) => appointmentRecord(c, appointment)),
+  );
+});
+
+signedIn.get('/api/appointments/:id', (c) =>
+  answer(c, appointmentRecord(c, named(c, c.var.world.appointments))),
+);
+
+/** Goes to the owner's practice, which calls back. */
+signedIn.post('/api/appointments/request', (c) => {
+  refuseAny({ phone_number: !isPhoneNumber(field(c, 'phone')) && 'Please enter your phone number.' });
+  return answer(c, {});
+});
+
+/** Goes to one expert; anybody who leaves a phone number may ask. */
+open.post('/api/users/me/appointment', (c) => {
+  found(c.var.world.accounts.list.find(({ id }) => id === Number(field(c, 'expertId'))));
+  refuseAny({
+    details: !field(c, 'details').trim() && 'Please say what the appointment is about.',
+    phoneNumber: !isPhoneNumber(field(c, 'phoneNumber')) && 'Please enter your phone number.',
+  });
+  return answer(c, {});
+});
+
+summarize('appointments', (c, pet) =>
+  c.var.world.appointments
+    .ofPet(pet)
+    .slice(0, 3)
+    .map((appointment) => noteLine(c, appointment)),
+);
+
+function appointmentRecord(c: Call, appointment: Appointment) {
+  const reminder = c.var.world.reminders.find(appointment.reminder);
+  return {
+    ...noteRecord(c, appointment),
+    reminder: reminder && { id: reminder.id, enabled: Boolean(reminder.enabled) },
+  };
+}
+
+const isPhoneNumber = (text: string): boolean => text.replace(/\D/g, '').length >= 10;

@@ -1,0 +1,13 @@
+import type { PageModule } from '@/lib/PageView';
+import { readPendingAppointment } from '@/shared/utils/pendingAppointment';
+import { UserManager } from '@/util/UserManager';
+import { startOver } from '../shared/bookingSteps';
+import { AppointmentDateView } from './AppointmentDateView';
+
+export default {
+  onCreate: ({ id: pet }) => {
+    // Whoever chose a vet of the own practice asks it for the appointment: it has no partner to book.
+    if (!readPendingAppointment().partner && !UserManager.hasPractice()) return startOver(pet);
+    return new AppointmentDateView(pet).renderPage();
+  },
+} satisfies PageModule;

@@ -1,0 +1,70 @@
+import type { Instance } from 'flatpickr/dist/types/instance';
+import { commerce, send } from '@/lib/api';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { extendPendingAppointment, readPendingAppointment } from '@/shared/utils/pendingAppointment';
+import { DateManager } from '@/util/DateManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { PetManager } from '@/util/PetManager';
+import { addDateField, dateTimeFields } from '@/views/dateField';
+import { sendForm } from '@/views/forms';
+import { addressAfterBooking, stepsBar } from '../shared/bookingSteps';
+import page from './appointmentDate.html?template';
+import '../shared/booking.scss';
+
+/** When? The last step books the appointment, or goes on to ask the own practice for it. */
+export class AppointmentDateView extends PageView {
+  private picker?: Instance;
+
+  constructor(private readonly pet?: string | number) {
+    super();
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click .e-calendar': () => this.picker?.open(), 'submit form': this.saveDate };
+  }
+
+  override async load(): Promise<void> {
+    const fields = dateTimeFields({
+      label: 'Appointment',
+      date: t('appointment-date.date'),
+      time: 'Select time',
+      minutes: [0, 15, 30, 45],
+    });
+    this.fill(page({ fields, stepsBar }));
+    this.picker = await addDateField(this, '#tessaron_form_date');
+  }
+
+  private async saveDate(event: JQuery.TriggeredEvent): Promise<void> {
+    event.preventDefault();
+    ErrorManager.clearErrors();
+    const date = DateManager.getDateTimeValueFromStandardDateForm(this.el, this.picker);
+    if (!date) return;
+    if (date < new Date()) return ErrorManager.renderModalError('Wrong Date');
+    const { partner } = extendPendingAppointment({ datetime: date.toISOString() });
+    if (!partner) return void app.navigate('/appointment/contact/');
+    await sendForm(event, {
+      send: () => this.book(),
+      done: () => {
+        // Going back doesn't lead to this step, which would book once more.
+        app.navigate(addressAfterBooking(this.pet), { replace: true });
+        ErrorManager.renderModalSuccess(t('appointment-date.success'));
+      },
+    });
+  }
+
+  private book(): PromiseLike<unknown> {
+    const { datetime, partner, service, location } = readPendingAppointment();
+    const appointment = {
+      start_time: datetime,
+      stop_time: datetime,
+      service_partner: partner?.id,
+      item: service?.id,
+      pet: this.pet ? String(this.pet) : null,
+      location: location?.id,
+    };
+    return send(commerce`/scheduling/appointment/`, appointment, {
+      stale: PetManager.addressesWith(this.pet),
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { commerce } from '@/lib/api';
+import type { PageModule } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { dropPendingAppointment, readPendingAppointment } from '@/shared/utils/pendingAppointment';
+import { ChoiceStepView } from '../shared/ChoiceStepView';
+
+/** Where? A new booking begins here; going back to this step keeps the one at hand. */
+export default {
+  onCreate: ({ id: pet }, _name, navigationType) => {
+    if (navigationType === 'navigate') dropPendingAppointment();
+    return new ChoiceStepView({
+      step: 'location',
+      pet,
+      title: t('appointment-location.title'),
+      address: commerce`/scheduling/location/`,
+      nameOf: ({ address_line1, city, state, zip }) => `${address_line1} ${city}, ${state} ${zip}`,
+      chosen: readPendingAppointment().location?.id,
+      missing: 'You must select a location',
+      toRecord: (location) => ({ location, ...(pet && { pet }) }),
+    }).renderPage();
+  },
+} satisfies PageModule;

@@ -1,0 +1,25 @@
+import { commerce } from '@/lib/api';
+import type { PageModule } from '@/lib/PageView';
+import { readPendingAppointment } from '@/shared/utils/pendingAppointment';
+import { startOver } from '../shared/bookingSteps';
+import { ChoiceStepView } from '../shared/ChoiceStepView';
+
+/** With whom? */
+export default {
+  onCreate: ({ id: pet }) => {
+    const { location, service, partner } = readPendingAppointment();
+    if (!location || !service) return startOver(pet);
+    return new ChoiceStepView({
+      step: 'provider',
+      pet,
+      title: 'Select the service partner:',
+      address: commerce`/scheduling/service_partner/`,
+      query: { locations__id: location.id, items__id: service.id },
+      nameOf: ({ first_name, last_name }) => `${first_name} ${last_name}`,
+      staysChosen: true,
+      chosen: partner?.id,
+      missing: 'You must select a service partner',
+      toRecord: ({ id, name }) => ({ partner: { id, full_name: name } }),
+    }).renderPage();
+  },
+} satisfies PageModule;

@@ -1,0 +1,19 @@
+import { Appointments } from '@/collections/appointments';
+import type { PageModule } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { PetRecordsView } from '@/modules/medical/shared/PetRecordsView';
+
+export default {
+  onCreate: ({ id }) =>
+    new PetRecordsView({
+      collection: new Appointments(id!),
+      name: 'appointments',
+      phrases: 'appointments',
+      hook: 'e-appointments-list',
+      addition: { href: `/appointment/location/?id=${encodeURIComponent(id!)}`, text: t('appointments.add') },
+    }).renderPage(),
+
+  onEnter(this: { view?: PetRecordsView }) {
+    this.view?.update();
+  },
+} satisfies PageModule;

@@ -1,0 +1,229 @@
+import { devices, type Page } from '@playwright/test';
+import { DAY } from '../services/clock';
+import { expect, test } from './support/app';
+import { people, signIn } from './support/signIn';
+
+const next = (page: Page) => page.getByRole('button', { name: 'Continue' });
+
+/** Once the page before has slid away. */
+async function goOn(page: Page): Promise<void> {
+  await expect(next(page)).toHaveCount(1);
+  await next(page).click();
+}
+
+test('an owner books a visit for a pet, with every mistake first, and switches its reminder off', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await page.goto('/pet/profile/?id=301');
+  await page.getByRole('tab', { name: 'Appointments' }).click();
+  await page.getByRole('link', { name: 'Book an appointment' }).click();
+
+  const place = page.getByRole('checkbox', { name: /1420 NW Lovejoy St Portland, OR 97209/ });
+  await place.check();
+  await place.uncheck();
+  await next(page).click();
+  await expect(page.getByRole('alert')).toHaveText('You must select a location');
+  await page.getByRole('checkbox').first().check();
+  await place.check();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await next(page).click();
+
+  await expect(page.getByRole('heading', { name: 'What does your pet need?' })).toBeVisible();
+  await next(page).click();
+  await expect(page.getByRole('alert')).toHaveText('You must select a service');
+  await page.getByRole('checkbox', { name: /Vaccination/ }).check();
+  await page.getByLabel('Anything we should know?').fill('He hates <needles>');
+  await next(page).click();
+
+  await expect(page.getByRole('heading', { name: 'Select the service partner:' })).toBeVisible();
+  await next(page).click();
+  await expect(page.getByRole('alert')).toHaveText('You must select a service partner');
+  await page.goBack();
+  await expect(page.getByLabel('Anything we should know?')).toHaveValue('He hates <needles>');
+  await next(page).click();
+  await page.getByRole('radio', { name: 'Hannah Lindqvist' }).check();
+  await next(page).click();
+
+  await expect(page.getByRole('heading', { name: 'When suits you?' })).toBeVisible();
+  await next(page).click();
+  await expect(page.getByText('You must choose a date')).toBeVisible();
+  await page.getByRole('button', { name: 'Choose a day' }).click();
+  await page.locator('.flatpickr-prev-month').click();
+  await page.locator('.flatpickr-day:not(.prevMonthDay)', { hasText: /^15$/ }).click();
+  await next(page).click();
+  await expect(page.getByRole('alert')).toHaveText('Wrong Date');
+  expect(world.calls('POST /scheduling')).toHaveLength(0);
+
+  await page.getByRole('button', { name: 'Choose a day' }).click();
+  for (const _month of [1, 2]) await page.locator('.flatpickr-next-month').click();
+  await page.locator('.flatpickr-day:not(.prevMonthDay)', { hasText: /^15$/ }).click();
+  await page.getByLabel('Select appointment hours').selectOption('12');
+  await page.getByLabel('Select appointment minutes').selectOption('45');
+  await page.getByLabel('Select appointment time am pm').selectOption('pm');
+  world.answer({ call: 'POST /scheduling', status: 503, times: 1 });
+  await next(page).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  world.answer({ call: 'POST /scheduling', delay: 300 });
+  await next(page).dblclick();
+  await expect(page.getByText('Your appointment is booked.')).toBeVisible();
+  await expect(page).toHaveURL('/pet/profile/?id=301');
+  const [, booked, ...more] = world.calls('POST /scheduling');
+  expect(more).toEqual([]);
+  expect(booked!.body).toMatchObject({ service_partner: 2105, item: 12, location: 501, pet: '301' });
+  expect(booked!.body.stop_time).toBe(booked!.body.start_time);
+
+  await page.getByRole('tab', { name: 'Appointments' }).click();
+  await page.getByRole('link', { name: 'See all appointments' }).click();
+  await page.getByRole('link', { name: /15, \d{4} at 12:45 PM.*Vaccination/ }).click();
+  await expect(page.getByRole('heading', { name: /at 12:45 PM/ })).toBeVisible();
+  const reminder = world.reminders.list.at(-1)!;
+  const notice = page.getByRole('switch', { name: 'Remind me' });
+  world.answer({ call: 'PUT /disable', status: 400, times: 1 });
+  await notice.click();
+  await expect(page.getByText('Something wrong occurred...')).toBeVisible();
+  await expect(notice).toBeChecked();
+  await notice.click();
+  await expect.poll(() => reminder.enabled).toBe(0);
+  await expect(notice).toBeEnabled();
+  await page.reload();
+  await expect(notice).not.toBeChecked();
+});
+
+test('an appointment shows what the practice wrote, and how to cancel it', async ({ page, world }) => {
+  const [dental] = world.appointments.list;
+  Object.assign(dental!, { notes: '<b>No food</b>\nafter eight', reason: '' });
+  await signIn(page, world);
+  await page.goto('/appointment/?id=481');
+  expect(await page.getByText('<b>No food</b>').innerText()).toBe('<b>No food</b>\nafter eight');
+  await expect(page.getByRole('heading', { name: 'Reason for the visit' })).toBeHidden();
+  await page.getByRole('button', { name: 'Cancel appointment' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Need to cancel?' });
+  await expect(dialog).toContainText('Riverside Animal Clinic');
+  await expect(dialog.getByRole('link', { name: '(503) 555-0180' })).toHaveAttribute(
+    'href',
+    'tel:5035550180',
+  );
+  await dialog.getByRole('button', { name: 'Got it' }).click();
+  await expect(dialog).toBeHidden();
+
+  await signIn(page, world, people.hannah);
+  await page.goto('/appointment/?id=481');
+  await expect(page.getByRole('link', { name: 'Biscuit' })).toBeVisible();
+  await expect(page.getByRole('switch')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Cancel appointment' })).toBeHidden();
+});
+
+test('an owner asks the own practice for an appointment that nobody has scheduled yet', async ({
+  page,
+  world,
+}) => {
+  world.accounts.ofEmail(people.emma.email)!.practice = people.hannah.practice;
+  await signIn(page, world);
+  await page.goto('/experts/choose/?flow=appointment');
+  await page.getByRole('checkbox', { name: 'Hannah Lindqvist' }).click();
+  await next(page).click();
+  await page.getByRole('button', { name: 'Choose a day' }).click();
+  await page.locator('.flatpickr-next-month').click();
+  await page.locator('.flatpickr-day:not(.prevMonthDay)', { hasText: /^15$/ }).click();
+  await next(page).click();
+
+  const phone = page.getByLabel('Phone number');
+  await expect(phone).toHaveValue(people.emma.phone_number);
+  await phone.fill('503');
+  await page.getByRole('button', { name: 'Send request' }).click();
+  await expect(page.getByText('Please enter your phone number.')).toBeVisible();
+  await page.reload();
+  await expect(phone).toHaveValue('503');
+  await phone.fill('5035550100');
+  await page.getByRole('button', { name: 'Send request' }).click();
+  await expect(page.getByText(/The practice will contact you soon/)).toBeVisible();
+  const { body } = world.calls('POST /appointments/request').at(-1)!;
+  expect(body).toMatchObject({
+    expert: String(people.hannah.id),
+    phone: '5035550100',
+    address: '',
+    location: '',
+  });
+  expect(body.date).toMatch(/-15T.*Z$/);
+  expect(await page.evaluate(() => localStorage.getItem('pendingappointment'))).toBeNull();
+});
+
+test('a practice that comes home is told where', async ({ page, world }) => {
+  world.accounts.ofEmail(people.emma.email)!.practice = people.hannah.practice;
+  await signIn(page, world);
+  await page.addInitScript(() =>
+    localStorage.setItem('pendingappointment', '{"location":{"id":-1,"name":"Home"},"pet":"301"}'),
+  );
+  await page.goto('/appointment/contact/');
+  await page.getByLabel('Address', { exact: true }).fill('12 Elm Street');
+  await page.getByRole('button', { name: 'Send request' }).click();
+  await expect(page).toHaveURL('/pet/profile/?id=301');
+  expect(world.calls('POST /appointments/request')[0]!.body).toMatchObject({
+    location: 'Home',
+    address: '12 Elm Street',
+    pet_id: '301',
+  });
+});
+
+test('somebody asks an expert for an appointment, and keeps every word when it is refused', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await page.goto(`/expert/profile/?id=${people.hannah.id}`);
+  await page
+    .getByRole('link', { name: /appointment/i })
+    .first()
+    .click();
+  const details = page.getByLabel('What is it about?');
+  await details.fill('Biscuit limps');
+  await expect(page.getByText('287')).toBeVisible();
+  await page.getByRole('button', { name: 'Send request' }).click();
+  await expect(page.getByText('Please enter your phone number.')).toBeVisible();
+  await expect(details).toHaveValue('Biscuit limps');
+  await page.getByLabel('Phone number').fill('(503) 555-0142');
+  await page.getByRole('button', { name: 'Send request' }).click();
+  await expect(page.getByText('Thank you for your request')).toBeVisible();
+  await expect(page).toHaveURL(`/expert/profile/?id=${people.hannah.id}`);
+  expect(world.calls('POST /users/me/appointment').at(-1)!.body).toEqual({
+    expertId: String(people.hannah.id),
+    details: 'Biscuit limps',
+    when: 'As soon as possible',
+    availability: '',
+    phoneNumber: '(503) 555-0142',
+  });
+});
+
+test.describe('on a phone', () => {
+  const { userAgent, viewport, hasTouch, isMobile } = devices['Pixel 7'];
+  test.use({ userAgent, viewport, hasTouch, isMobile });
+
+  test("a visit's day and time are chosen with the phone's own controls, also without a pet", async ({
+    page,
+    world,
+  }) => {
+    await signIn(page, world);
+    await page.goto('/appointment/date/');
+    await expect(page).toHaveURL('/appointment/location/');
+    await page.getByRole('checkbox', { name: /1420 NW Lovejoy St/ }).check();
+    await goOn(page);
+    await page.getByRole('checkbox', { name: /Vaccination/ }).check();
+    await goOn(page);
+    await page.getByRole('radio', { name: 'Hannah Lindqvist' }).check();
+    await goOn(page);
+    const tomorrow = new Date(Date.now() + DAY);
+    tomorrow.setHours(14, 20, 0, 0);
+    await page.getByLabel('Appointment date').fill(tomorrow.toLocaleDateString('sv'));
+    await goOn(page);
+    await expect(page.getByText('You must choose a time')).toBeVisible();
+    await page.getByLabel('Appointment time').fill('14:20');
+    await goOn(page);
+    await expect(page.getByText('Your appointment is booked.')).toBeVisible();
+    expect(world.calls('POST /scheduling')[0]!.body).toMatchObject({
+      start_time: tomorrow.toISOString(),
+      pet: null,
+    });
+  });
+});
