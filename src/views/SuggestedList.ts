@@ -75,14 +75,14 @@ export class SuggestedList extends View {
 
   /** Lists the items whose names contain the search text. */
   loadList(search: string, keepClosed = false): void {
-    const sought = search.replace(/[^\w\s]/g, '');
+    const sought = plain(search);
     const excluded = this.options.existingCollection ?? [];
     const taken = new Set(
       ('models' in excluded ? excluded.models : excluded).map((model) => model.get('name')),
     );
     const found = (this.collection?.models ?? []).filter((model) => {
       const name: string = model.get('name');
-      return name.toLowerCase().includes(sought.toLowerCase()) && !taken.has(name);
+      return plain(name).toLowerCase().includes(sought.toLowerCase()) && !taken.has(name);
     });
     this.$list.empty().append(found.map((model) => itemOf(model, sought)));
     this.$input.removeAttr('aria-activedescendant');
@@ -148,6 +148,9 @@ export class SuggestedList extends View {
     this.$input.attr('aria-expanded', String(isOpen));
   }
 }
+
+/** Without its marks, so that "st bernard" finds "St. Bernard", and "St. B" does, too. */
+const plain = (text: string): string => text.replace(/[^\w\s]/g, '');
 
 function itemOf(model: Model, sought: string): HTMLElement {
   const name: string = model.get('name');

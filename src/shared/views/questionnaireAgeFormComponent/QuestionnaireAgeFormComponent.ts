@@ -1,0 +1,63 @@
+import { getLastYears, getMonthList } from '@/lib/dates';
+import { View } from '@/lib/framework';
+import { PhraseManager } from '@/util/PhraseManager';
+import { OptionsSelectComponent } from '../optionsSelectComponent/OptionsSelectComponent';
+import template from './questionnaireAgeForm.html?template';
+
+interface Options {
+  el: HTMLElement | JQuery;
+  onFieldChange(event: JQuery.TriggeredEvent): void;
+  /** Where the phrases `monthsBlank` and `yearsBlank` stand. */
+  phrases?: string;
+}
+
+/** Asks for the year and month of birth, none of them in the future. */
+export class QuestionnaireAgeFormComponent extends View {
+  private options: Options;
+  private months!: OptionsSelectComponent;
+
+  constructor(options: Options) {
+    super({ el: options.el });
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.events = {
+      'change .e-age-years': this.changeYear,
+      'change .e-age-months': (event: JQuery.TriggeredEvent) => this.options.onFieldChange(event),
+    };
+  }
+
+  override render(): this {
+    const { phrases = 'questionnaire' } = this.options;
+    const monthsBlank = PhraseManager.getPhrase(`${phrases}.monthsBlank`, 'no blank');
+    const yearsBlank = PhraseManager.getPhrase(`${phrases}.yearsBlank`, 'no blank');
+    this.$el.html(template({ monthsBlank, yearsBlank }));
+    const select = (name: string, options: OptionsSelectComponent['options'], blank: string) =>
+      this.own(new OptionsSelectComponent({ el: this.$(name), options, blank })).render();
+    select('.e-age-years', getLastYears(40), yearsBlank);
+    this.months = select('.e-age-months', getMonthList(12), monthsBlank);
+    return this;
+  }
+
+  private changeYear(event: JQuery.TriggeredEvent): void {
+    const now = new Date();
+    const isThisYear = Number(this.$('.e-age-years').val()) === now.getFullYear();
+    const count = isThisYear ? now.getMonth() + 1 : 12;
+    if (count !== this.months.options.length) {
+      this.months.options = getMonthList(count);
+      this.months.render();
+    }
+    this.options.onFieldChange(event);
+  }
+
+  /** The month from "0" on, and the year. */
+  getFieldValue(): { month: string; year: string } | null {
+    const [month, year] = [this.$('.e-age-months').val(), this.$('.e-age-years').val()];
+    return month && year ? { month: String(month), year: String(year) } : null;
+  }
+
+  isValid(): boolean {
+    return this.getFieldValue() !== null;
+  }
+}

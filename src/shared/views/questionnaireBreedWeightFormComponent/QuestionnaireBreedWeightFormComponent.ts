@@ -1,0 +1,76 @@
+import { Breeds } from '@/collections/breeds';
+import { type Model, View } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import { ErrorManager } from '@/util/ErrorManager';
+import { AutoCompleteInputComponent } from '../autoCompleteInputComponent/AutoCompleteInputComponent';
+import template from './questionnaireBreedWeightForm.html?template';
+
+/** In pounds; a pet weighs more than the first, and at most the second. */
+export const MIN_WEIGHT = 0;
+export const MAX_WEIGHT = 350;
+
+interface Options {
+  el: HTMLElement | JQuery;
+  /** Whose breeds are offered. */
+  petTypeId: number | string;
+  onFieldChange(change: JQuery.TriggeredEvent | string): void;
+}
+
+/** Asks for the breed and the weight. It has no value until the breeds have come. */
+export class QuestionnaireBreedWeightFormComponent extends View {
+  private options: Options;
+  private breeds = new Breeds();
+  private breedField?: AutoCompleteInputComponent;
+
+  constructor(options: Options) {
+    super({ el: options.el });
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.events = {
+      'input .e-pet-weight': (event: JQuery.TriggeredEvent) => this.options.onFieldChange(event),
+    };
+  }
+
+  override render(): this {
+    this.load();
+    return this;
+  }
+
+  private async load(): Promise<void> {
+    this.breeds.petTypeId = this.options.petTypeId;
+    try {
+      await this.when(whileLoading(this.breeds.fetch({ error: Brindlo.ajaxErrorCallback })));
+    } catch {
+      ErrorManager.renderModalError(t('global.error.unknown'));
+      return;
+    }
+    this.$el.html(template());
+    this.breedField = this.own(
+      new AutoCompleteInputComponent({
+        collection: this.breeds,
+        renderElement: this.$('.e-auto-complete-input'),
+        onFieldChange: this.options.onFieldChange,
+      }),
+    );
+  }
+
+  /** The breed that is named in full. */
+  get breed(): Model | undefined {
+    return this.breeds.findWhere({ name: this.breedField?.getValue() });
+  }
+
+  /** The weight is the text as typed. */
+  getFieldValue(): { breedId: number | null; weight: string } | null {
+    if (!this.breedField) return null;
+    return { breedId: this.breed?.get('id') ?? null, weight: String(this.$('.e-pet-weight').val()) };
+  }
+
+  isValid(): boolean {
+    const value = this.getFieldValue();
+    const weight = Number(value?.weight);
+    return value?.breedId != null && weight > MIN_WEIGHT && weight <= MAX_WEIGHT;
+  }
+}

@@ -1,0 +1,52 @@
+import { View } from '@/lib/framework';
+import template from './questionnaireOptionList.html?template';
+
+export interface QuestionnaireOption<Value = number | string> {
+  value: Value;
+  option_label: string;
+  option_subtitle?: string;
+  /** The picture's path below the assets. */
+  icon?: string;
+}
+
+interface Options<Value> {
+  el: HTMLElement | JQuery;
+  options: QuestionnaireOption<Value>[];
+  onOptionClick?(value: Value): void;
+}
+
+/** Asks for one of a few answers. A tap answers, also one on the answer that is chosen already. */
+export class QuestionnaireOptionListComponent<Value = number | string> extends View {
+  private options: Options<Value>;
+  private chosen: Value | null = null;
+
+  constructor(options: Options<Value>) {
+    super({ el: options.el });
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click .e-select': this.choose };
+  }
+
+  override render(): this {
+    this.chosen = null;
+    this.$el.html(template({ options: this.options.options }));
+    return this;
+  }
+
+  private choose({ currentTarget }: JQuery.TriggeredEvent): void {
+    const tiles = this.$('.e-select').removeClass('active').attr('aria-pressed', 'false');
+    tiles.filter(currentTarget).addClass('active').attr('aria-pressed', 'true');
+    this.chosen = this.options.options[tiles.index(currentTarget)]!.value;
+    this.options.onOptionClick?.(this.chosen);
+  }
+
+  getSelectedOption(): Value | null {
+    return this.chosen;
+  }
+
+  isValid(): boolean {
+    return this.chosen !== null;
+  }
+}

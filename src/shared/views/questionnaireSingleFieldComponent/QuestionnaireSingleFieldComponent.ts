@@ -1,0 +1,35 @@
+import { View } from '@/lib/framework';
+
+interface Options {
+  el: HTMLElement | JQuery;
+  minTextSize: number;
+  maxTextSize: number;
+  onFieldChange?(event: JQuery.TriggeredEvent): void;
+}
+
+/** Asks for a name. */
+export class QuestionnaireSingleFieldComponent extends View {
+  private options: Options;
+
+  constructor(options: Options) {
+    super({ el: options.el });
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.template = () =>
+      '<input class="e-input-field" placeholder="Name" aria-label="Name" autocomplete="off">';
+    this.events = {
+      'input .e-input-field': (event: JQuery.TriggeredEvent) => this.options.onFieldChange?.(event),
+    };
+  }
+
+  getFieldValue(): { value: string } {
+    return { value: String(this.$('.e-input-field').val()) };
+  }
+
+  isValid(): boolean {
+    const { length } = this.getFieldValue().value;
+    return length >= this.options.minTextSize && length <= this.options.maxTextSize;
+  }
+}
