@@ -124,6 +124,9 @@ test.describe('on a phone', () => {
     await expect(sheet).toBeHidden();
     await expect(heading(page, '17 questions')).toBeVisible();
     await expect(heading(page, '4 breeds')).toBeHidden();
+    await page.reload();
+    await expect(heading(page, 'Results for “dog”')).toBeVisible();
+    await expect(heading(page, '17 questions')).toBeVisible();
   });
 
   test('the dog page answers what one may give, and nothing found leads to an expert', async ({ page }) => {

@@ -92,9 +92,15 @@ function listing(c: Call, entries: Entry[], featured = entries[0]) {
   };
 }
 
+/** The same without what one must have read. */
+function guide(c: Call, block: string) {
+  const { must_read: _mustRead, ...rest } = listing(c, entriesOf(c)[block]!);
+  return rest;
+}
+
 open.get('/api/educationalcenter/articles', (c) => answer(c, listing(c, entriesOf(c)['articles']!)));
-open.get('/api/educationalcenter/breeds', (c) => answer(c, listing(c, entriesOf(c)['breeds']!)));
-open.get('/api/educationalcenter/canigives', (c) => answer(c, listing(c, entriesOf(c)['can_i_give']!)));
+open.get('/api/educationalcenter/breeds', (c) => answer(c, guide(c, 'breeds')));
+open.get('/api/educationalcenter/canigives', (c) => answer(c, guide(c, 'can_i_give')));
 
 open.get('/api/educationalcenter/questions', (c) => {
   const answered = narrow(entriesOf(c)['questions']!, { filter: ['answered'] });

@@ -116,11 +116,15 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
   }
 
   toggleFilter(field: ChoiceField, value: number): void {
-    this.changeFilters(toggle(readFilters(), { field, value }));
+    this.showOthers(toggle(readFilters(), { field, value }));
   }
 
   private changeFilters(filters: FilterRecord): void {
     EducationalCenterManager.changePageIfIsContentCenter();
+    this.showOthers(filters);
+  }
+
+  private showOthers(filters: FilterRecord): void {
     keepFilters(fromStart(filters));
     panel()?.restoreFilters();
     this.load();
@@ -153,7 +157,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
 
   async applyMobileFilters({ currentTarget }: JQuery.TriggeredEvent): Promise<void> {
     const button = this.$(currentTarget).attr('aria-busy', 'true');
-    EducationalCenterManager.changePageIfIsContentCenter();
+    EducationalCenterManager.openSearchAddress();
     const hasLoaded = await panel()!.applyFilters({ normalFetch: true });
     button.removeAttr('aria-busy');
     if (!hasLoaded) return;

@@ -1,7 +1,6 @@
 import { type Attributes, Collection, type ItemView, Model, View } from '@/lib/framework';
 import { Question } from '@/models/question';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { UserManager } from '@/util/UserManager';
 import { TextareaInputView } from '@/views/textareaInputView';
 import type { EducationalCenterModel } from '../shared/models/EducationalCenterModel';
 import type { Landing } from '../shared/utils/EducationalCenterManager';
@@ -38,7 +37,7 @@ export class LandingView extends View<EducationalCenterModel> {
         title: title(),
         featured: first && featured(first),
         animal,
-        canAsk: isForum && !UserManager.isExpert(),
+        isForum,
       }),
     );
     const { itemView, model } = recents;

@@ -64,5 +64,7 @@ export const EducationalCenterManager = {
   openSearchAddress(): void {
     app.navigate('/educational-center/', { trigger: false, replace: true });
     window.history.replaceState({ ...window.history.state, isSearch: true }, '');
+    // A link to that home still leads there.
+    app.history.forgetAddress();
   },
 };
