@@ -1,0 +1,24 @@
+import $ from 'jquery';
+import { partial } from '@/lib/partials';
+import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
+
+interface Options {
+  el: HTMLElement | JQuery;
+  source?: string;
+  medium?: string;
+  campaign?: string;
+  texts: Record<`askAVet${'Title' | 'Subtitle' | 'Placeholder' | 'ConfirmButton'}`, string>;
+}
+
+/** The question box of a tool's results, with texts of its own. */
+export class AskAVetComponent extends AskAVetWidgetView {
+  constructor({ el, source, medium = '', campaign = '', texts }: Options) {
+    const content = partial('askAVetWidget', {
+      title: texts.askAVetTitle,
+      description: texts.askAVetSubtitle,
+      placeholder: texts.askAVetPlaceholder,
+      button: texts.askAVetConfirmButton,
+    });
+    super({ el: $(el).html(content), source, medium, campaign });
+  }
+}

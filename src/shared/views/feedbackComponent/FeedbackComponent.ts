@@ -1,0 +1,97 @@
+import { type FetchOptions, View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import { NotHelpfulModal } from '@/views/NotHelpfulModal';
+import {
+  HelpfulModalComponent,
+  type SharedResult,
+} from './components/helpfulModalComponent/HelpfulModalComponent';
+import template from './feedback.html?template';
+import './feedback.scss';
+
+/** Keeps the votes on a tool's result. */
+export interface Votes {
+  fetch(options: FetchOptions): PromiseLike<unknown>;
+  /** Once fetched, how many found it helpful is `helpful` or `helpful_count`. */
+  get(name: string): number | undefined;
+  markAsHelpful(): unknown;
+  markAsUnhelpful(reason: string): unknown;
+}
+
+export interface FeedbackOptions extends SharedResult {
+  el: HTMLElement | JQuery;
+  model: Votes;
+  /** They have voted on this result before. */
+  isMarked?: boolean;
+}
+
+/** Asks whether a tool's result was helpful, once. */
+export class FeedbackComponent extends View {
+  protected count = 0;
+  private options: FeedbackOptions;
+
+  constructor(options: FeedbackOptions) {
+    super({ el: options.el });
+    this.options = options;
+    this.load();
+  }
+
+  override preinitialize(): void {
+    this.events = {
+      'click .e-mark-as-helpful': this.markAsHelpful,
+      'click .e-mark-as-not-helpful': this.askForReason,
+    };
+  }
+
+  private async load(): Promise<void> {
+    const { model, isMarked } = this.options;
+    try {
+      await this.when(model.fetch({ error: Brindlo.ajaxErrorCallback }));
+    } catch {
+      // The result is as good without this block.
+      return;
+    }
+    this.count = model.get('helpful') || model.get('helpful_count') || 0;
+    this.$el.html(template({ countLine: this.countLine(this.count) }));
+    if (isMarked) this.finish(this.count);
+  }
+
+  protected countLine(count: number): string {
+    return t('shared.feedback.wasHelpful.petCount', { num_parents: count, smart_count: count });
+  }
+
+  private markAsHelpful(): void {
+    const { model, shareName, shareUrl, onShare } = this.options;
+    model.markAsHelpful();
+    new HelpfulModalComponent({ shareName, shareUrl, onShare, onHide: () => this.returnFocus() }).show();
+    this.finish(this.count + 1);
+  }
+
+  private askForReason(): void {
+    const dialog = new NotHelpfulModal({
+      title: this.reasonTitle(),
+      onSend: (reason) => {
+        this.options.model.markAsUnhelpful(reason);
+        this.finish(this.count);
+        dialog.hide();
+      },
+      onHide: () => this.returnFocus(),
+    }).show();
+  }
+
+  protected reasonTitle(): string {
+    return t('article.nothelpfularticle-modal.title');
+  }
+
+  /** Thanks at once; the vote travels meanwhile. */
+  protected finish(count: number): void {
+    this.$('.feedbackBlock__count').text(this.countLine(count));
+    this.$('h2').text(t('shared.feedback.finished.thankyou'));
+    this.$('.feedbackBlock__text').text(t('shared.feedback.finished'));
+    this.$('.btns').remove();
+  }
+
+  /** The pressed button may be gone when its dialog closes. */
+  protected returnFocus(): void {
+    if (document.activeElement === document.body) this.$('.feedbackBlock').trigger('focus');
+  }
+}
