@@ -31,7 +31,9 @@ export class AppointmentDateView extends PageView {
       time: 'Select time',
       minutes: [0, 15, 30, 45],
     });
-    this.fill(page({ fields, stepsBar }));
+    // A request to the own practice has no such steps.
+    const progress = readPendingAppointment().partner ? stepsBar('date') : '';
+    this.fill(page({ fields, progress }));
     this.picker = await addDateField(this, '#tessaron_form_date');
   }
 

@@ -7,7 +7,7 @@ import { type BookingStep, stepAddress, stepAfter, stepsBar } from './bookingSte
 import page from './choiceStep.html?template';
 import './booking.scss';
 
-export interface Choice {
+interface Choice {
   id: number;
   name: string;
 }
