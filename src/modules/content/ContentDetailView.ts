@@ -91,7 +91,8 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
 
   goTop(event: JQuery.Event): void {
     event.preventDefault();
-    scrollPageTo(this.$content[0]!);
+    // With whatever stands above the content.
+    scrollPageTo(this.$content[0]!, window.innerHeight);
   }
 
   toggleAnswer({ currentTarget }: JQuery.TriggeredEvent): void {

@@ -6,6 +6,7 @@ import tableOfContents from './tableOfContents.html?template';
 export abstract class GuideView extends ContentDetailView {
   /** The aside hands its table to it whenever the page is shown again. */
   asideNavigation?: AsideNavigation;
+  protected override startsClosed = true;
 
   override preinitialize(): void {
     super.preinitialize();

@@ -4,10 +4,12 @@ import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
 
 /** A page to read, with the question panel at its side while it is on screen. */
 export abstract class ReadingPageView<M extends Model = Model> extends PageView<M> {
+  /** Where the open panel would cover the text. */
+  protected startsClosed = false;
   private floatWidget?: AskAVetFloatWidget;
 
   onPageEnter(): void {
-    this.floatWidget = new AskAVetFloatWidget().render();
+    this.floatWidget = new AskAVetFloatWidget({ startClosed: this.startsClosed }).render();
   }
 
   /** The page comes back from the page stack. */

@@ -54,9 +54,21 @@ export class BreedView extends GuideView {
       subject: t('share.mail.title', { title: shareName }),
     });
     AsideManager.renderBreedAside(record);
-    this.drawCosts(costs);
+    this.waitForReader(costs);
     this.startNavigation(breedNavigation({ data: record }));
     return this;
+  }
+
+  /** The chart's code comes when its place is near. */
+  private waitForReader(costs: ReturnType<typeof costsOf>): void {
+    const watch = ([place]: IntersectionObserverEntry[]) => {
+      if (!place?.isIntersecting) return;
+      observer.disconnect();
+      this.drawCosts(costs);
+    };
+    const observer = new IntersectionObserver(watch, { rootMargin: '100%' });
+    observer.observe(this.$('.pieChart')[0]!);
+    this.onRemove(() => observer.disconnect());
   }
 
   /** Without the chart its legend still tells all. */
