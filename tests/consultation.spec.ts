@@ -12,7 +12,7 @@ async function open(
   browser: Browser,
   world: World,
   baseURL: string,
-  person: typeof emma | typeof hannah,
+  person: Parameters<typeof signIn>[2],
   id: number,
 ) {
   const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 } });
@@ -226,4 +226,12 @@ test('a picture message that can’t be read, or leads elsewhere, draws nothing;
   await page.goto('/consultation/?id=401');
   await expect(bubbles(page)).toHaveCount(4);
   await expect(log(page).getByRole('img')).toHaveCount(0);
+});
+
+test('a conversation that can’t be read offers to try again', async ({ page, world }) => {
+  world.answer({ call: 'GET /-/messaging/history', status: 503, times: 1 });
+  await signIn(page, world);
+  await page.goto('/consultation/?id=401');
+  await page.getByRole('button', { name: /again/ }).click();
+  await expect(bubbles(page)).toHaveCount(4);
 });

@@ -4,23 +4,23 @@ import { ErrorManager, metaOf } from '@/util/ErrorManager';
 
 /** Has the server change a consultation's status. Refusals are shown here, and reach the caller. */
 export class StateService {
-  acceptThread(id: number): Promise<unknown> {
+  acceptThread(id: number | string): Promise<unknown> {
     return change(api`/api/stylers/me/threads/${id}/accept.json`);
   }
 
-  rejectThread(id: number, rejectReason: string): Promise<unknown> {
+  rejectThread(id: number | string, rejectReason: string): Promise<unknown> {
     return change(api`/api/stylers/me/threads/${id}/reject.json`, { rejectReason });
   }
 
-  requestEndThread(id: number): Promise<unknown> {
+  requestEndThread(id: number | string): Promise<unknown> {
     return change(api`/api/stylers/me/threads/${id}/endrequest.json`);
   }
 
-  finishThread(id: number): Promise<unknown> {
+  finishThread(id: number | string): Promise<unknown> {
     return change(api`/api/users/me/threads/${id}/finish.json`);
   }
 
-  rateThread(id: number, rating: number): Promise<unknown> {
+  rateThread(id: number | string, rating: number): Promise<unknown> {
     return change(api`/api/users/me/threads/${id}/rate/${rating}.json`);
   }
 }
