@@ -15,6 +15,7 @@ import mustReadArticles from './mustReadArticles.html?template';
 import answerListItem from './openforum/answerListItemPartial.html?template';
 import shareContent from './shareContent.html?template';
 import similarContent from './similarContent.html?template';
+import weightCalculatorBanner from './weightCalculatorBanner.html?template';
 import whatNext from './whatNext.html?template';
 import askAVetWidget from './widgets/askAVetWidget.html?template';
 import './openforum/answer.scss';
@@ -28,6 +29,7 @@ export function startTemplates(): void {
   declarePartial('emptyContent', emptyContent);
   declarePartial('adCitrusPartial', adCitrusPartial);
   declarePartial('adCitrusPartialInHouse', adCitrusPartialInHouse);
+  declarePartial('weightCalculatorBanner', weightCalculatorBanner);
   declarePartial('whatNext', whatNext);
   declarePartial('manifestoModule', manifestoModule);
   declarePartial('askAVetWidget', askAVetWidget);

@@ -23,9 +23,7 @@ export class CanIGiveView extends ContentDetailView {
     const { title, slug, pet_type, image, meta_title } = record;
     const picture = image?.thumbnails?.medium;
     this.writeHead(meta_title, picture);
-    // No question or answer can end the script element.
-    const faq = JSON.stringify(this.getFAQSchema()).replaceAll('<', '\\u003c');
-    this.show(page({ ...record, faq }), 'canigive-page-widget', {
+    this.show(page({ ...record, faqScript: this.faqScript() }), 'canigive-page-widget', {
       name: title,
       type: 'canigive',
       slug,
@@ -34,18 +32,6 @@ export class CanIGiveView extends ContentDetailView {
       subject: t('share.mail.title', { title }),
     });
     return this;
-  }
-
-  /** What search engines show as questions and answers; false when there are none. */
-  getFAQSchema(): object | false {
-    const entries: { question: string; answer: string }[] = this.record['questions_and_answers'] ?? [];
-    if (!entries.length) return false;
-    const mainEntity = entries.map(({ question, answer }) => ({
-      '@type': 'Question',
-      name: question,
-      acceptedAnswer: { '@type': 'Answer', text: answer },
-    }));
-    return { '@context': 'https://schema.org', '@type': 'FAQPage', mainEntity };
   }
 
   toggleExtendedInfo({ currentTarget }: JQuery.TriggeredEvent): void {

@@ -5,8 +5,8 @@ import { partial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import type { Question } from '@/models/question';
 import { ErrorManager } from '@/util/ErrorManager';
+import { NotHelpfulModal } from '@/views/NotHelpfulModal';
 import { HelpfulModal } from './dialogs/HelpfulModal';
-import { NotHelpfulModal } from './dialogs/NotHelpfulModal';
 
 type Vote = 0 | 1;
 
@@ -39,6 +39,7 @@ export class AnswerFeedback extends View<Question> {
   showNotHelpfulModal(event: JQuery.TriggeredEvent): void {
     const id = answerOf(event);
     const dialog = new NotHelpfulModal({
+      title: t('question.nothelpfulanswer-modal.title'),
       onSend: (reason) => this.markAsNotHelpful(id, reason) && dialog.hide(),
       onHide: () => this.returnTo(id),
     }).show();

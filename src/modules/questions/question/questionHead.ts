@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import { config } from '@/config';
+import { linkAmpPage } from '@/lib/ampLink';
 import { segment } from '@/lib/api';
 import type { Question } from '@/models/question';
 import { SeoManager } from '@/util/SeoManager';
@@ -22,12 +22,10 @@ export function describeQuestion(question: Question): void {
 export function enterQuestionHead(id?: number | string): void {
   leaveQuestionHead();
   $(document.documentElement).attr({ itemscope: '', itemtype: 'https://schema.org/QAPage' });
-  if (!id) return;
-  const href = `${config.constants.AMP_URL}/amp/forum/questions/${segment(id)}`;
-  $('<link rel="amphtml">').attr({ href }).appendTo(document.head);
+  if (id) linkAmpPage(`/amp/forum/questions/${segment(id)}`);
 }
 
 export function leaveQuestionHead(): void {
   $(document.documentElement).removeAttr('itemscope itemtype');
-  $('link[rel="amphtml"]').remove();
+  linkAmpPage();
 }

@@ -1,8 +1,13 @@
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
-import notHelpful from './notHelpful.html?template';
+import notHelpful from '@/templates/modal/notHelpful.html?template';
 
-/** Asks what an answer lacks. It stays open until whoever opened it hides it. */
-export class NotHelpfulModal extends ModalComponent<{ onSend(reason: string): void }> {
+interface Data {
+  title: string;
+  onSend(reason: string): void;
+}
+
+/** Asks what a text lacks. It stays open until whoever opened it hides it. */
+export class NotHelpfulModal extends ModalComponent<Data> {
   override preinitialize(): void {
     this.modalId = '#notHelpful';
     this.template = notHelpful;

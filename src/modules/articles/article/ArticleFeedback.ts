@@ -1,0 +1,66 @@
+import { config } from '@/config';
+import { api, segment } from '@/lib/api';
+import { View } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import type { ArticleModel } from '@/shared/models/ArticleModel';
+import { NotHelpfulModal } from '@/views/NotHelpfulModal';
+import { HelpfulArticleModal } from './modal/HelpfulArticleModal';
+
+type Mark = 0 | 1;
+
+/** Readers say whether an article helped, once a showing; made on the article's page. */
+export class ArticleFeedback extends View<ArticleModel> {
+  override preinitialize(): void {
+    this.events = {
+      'click .e-mark-as-helpful': this.markAsHelpful,
+      'click .e-mark-as-not-helpful': this.showNotHelpfulModal,
+    };
+  }
+
+  markAsHelpful(): void {
+    const { attributes: article } = this.model;
+    const count = (article['helpful'] ?? 0) + 1;
+    this.sendHelpfulAndNotHelpful(1);
+    this.$('.articleFeedback__count')
+      .removeClass('visually-hidden')
+      .text(`${count} ${t('article.foundithelpful', { smart_count: count })}`);
+    new HelpfulArticleModal({
+      article,
+      picture: this.model.image(),
+      link: `${config.constants.APP_URL}/article/${segment(article['slug'])}/`,
+      onHide: () => this.returnToThanks(),
+    }).show();
+  }
+
+  showNotHelpfulModal(): void {
+    const dialog = new NotHelpfulModal({
+      title: t('article.nothelpfularticle-modal.title'),
+      onSend: (message) => {
+        this.sendHelpfulAndNotHelpful(0, message);
+        dialog.hide();
+      },
+      onHide: () => this.returnToThanks(),
+    }).show();
+  }
+
+  /** Thanks at once; the mark travels meanwhile. */
+  async sendHelpfulAndNotHelpful(mark: Mark, message = ''): Promise<void> {
+    const block = this.$('.articleFeedback');
+    if (!mark) block.find('.articleFeedback__count').remove();
+    block.find('.btns').remove();
+    block.find('h2').text(t('article.feedback.finished.thankyou'));
+    block.find('.articleFeedback__text').text(t('article.feedback.finished'));
+    const address = api`/api/articles/${this.model.id}/helpful/${mark}.json`;
+    try {
+      await whileLoading(this.model.sendTo(address, { message }));
+    } catch {
+      // The app has told what it could; nobody needs to mark an article twice.
+    }
+  }
+
+  /** The pressed button may be gone when its dialog closes. */
+  private returnToThanks(): void {
+    if (document.activeElement === document.body) this.$('.articleFeedback').trigger('focus');
+  }
+}

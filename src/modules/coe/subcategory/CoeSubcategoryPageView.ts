@@ -1,0 +1,44 @@
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { CoePageView } from '../shared/CoePageView';
+import { CoeGridInlineComponent } from '../shared/components/CoeGridComponent';
+import { CoePageModel } from '../shared/models/CoePageModel';
+
+/** How many cards stand in the list with excerpts, and where the compact list ends. */
+const listEnd = 9;
+const compactEnd = 19;
+
+/** A subcategory of the educational centre, its news, or its answers. */
+export class CoeSubcategoryPageView extends CoePageView {
+  constructor(
+    readonly categorySlug: string,
+    readonly subcategorySlug: string,
+  ) {
+    super(new CoePageModel(subcategorySlug));
+    this.handleGaBehavior = true;
+  }
+
+  protected addSections(): void {
+    const { categorySlug, subcategorySlug, coePageModel } = this;
+    this.addBreadcrumbs({ categorySlug, subcategorySlug });
+    const { featured_content, regular_content, partner } = coePageModel.attributes;
+    const isAnswersPage = coePageModel.isAnswersPage();
+    this.addGrid(this.addSection('<h2>Featured</h2>'), CoeGridInlineComponent, {
+      data: featured_content,
+      isAnswersPage,
+    });
+    this.addGrid(this.addSection(), CoeGridInlineComponent, {
+      data: regular_content.slice(0, listEnd),
+      showDescription: true,
+      isAnswersPage,
+    });
+    const compact = this.addSection();
+    this.addGrid(compact, CoeGridInlineComponent, {
+      data: regular_content.slice(listEnd, compactEnd),
+      isAnswersPage,
+    });
+    // A page that a partner pays for has room for their advertisement.
+    if (partner && !DeviceDetectionManager.isNativeApp()) {
+      compact.after('<aside id="coeContentAd" class="e-ad-middle"></aside>').parent().addClass('detail');
+    }
+  }
+}

@@ -1,0 +1,37 @@
+import { config } from '@/config';
+import { api } from '@/lib/api';
+import { MINUTE } from '@/lib/durations';
+import { ApiModel, type Attributes } from '@/lib/framework';
+import { ImgCacheManager } from '@/util/ImgCacheManager';
+
+/** An article of the editors: by its slug, or by its number as older links name it. */
+export class ArticleModel extends ApiModel {
+  override lifetime = 5 * MINUTE;
+  private bySlug = !!this.get('slug');
+
+  override url = () =>
+    this.bySlug ? api`/api/articles/slug/${this.get('slug')}.json` : api`/api/articles/${this.id}.json`;
+
+  override defaults(): Attributes {
+    return { ...super.defaults(), image: null, currentslide: 0, source: 0, robots: 0 };
+  }
+
+  /** Its picture for the page and for sharing, or the one that stands in for it. */
+  image(): string {
+    const picture = this.get('image_path')?.thumbnails?.normal;
+    return ImgCacheManager.getCachedFile(
+      picture ?? `${config.constants.APP_URL}/images/article-wo-photo.jpg`,
+    );
+  }
+
+  async getImageMeta(url: string): Promise<{ width: number; height: number }> {
+    const picture = new Image();
+    picture.src = url;
+    await picture.decode();
+    return { width: picture.naturalWidth, height: picture.naturalHeight };
+  }
+
+  override for_template(): Attributes {
+    return { ...super.for_template(), getImage: () => this.image() };
+  }
+}
