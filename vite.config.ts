@@ -36,7 +36,15 @@ export default defineConfig(({ mode }) => {
       rolldownOptions: phone
         ? // The one script needs no address to load others from.
           { output: { format: 'iife', codeSplitting: false }, checks: { emptyImportMeta: false } }
-        : { input: ['index.html', 'wellness.html', 'shared-session.html', 'empty.html'] },
+        : {
+            input: [
+              'index.html',
+              'wellness.html',
+              'shared-session.html',
+              'empty.html',
+              'webview/payment.html',
+            ],
+          },
     },
     test: {
       pool: 'threads',

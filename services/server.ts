@@ -11,6 +11,7 @@ import { etag } from 'hono/etag';
 import { loadSettings, type Settings, writeSettings } from '../tools/settings.ts';
 import { ads } from './ads/index.ts';
 import { analytics } from './analytics/index.ts';
+import { cardPage } from './card-page/index.ts';
 import { chat } from './chat/index.ts';
 import { commerce } from './commerce/index.ts';
 import { food } from './food/index.ts';
@@ -107,6 +108,7 @@ function remoteServices(services: Services): Hono<Env> {
   app.route('/-/wellness-site', wellnessSite);
   app.route('/-/sign-in', signInProviders);
   app.route('/-/payment', payment);
+  app.route('/-/card-page', cardPage);
   app.route('/-/uploads', uploads);
   return app;
 }
@@ -150,7 +152,7 @@ function builtSite(services: Services): Listener {
       await readFile(`${root}/${name}`, 'utf8'),
       loadSettings('local', services.origin, services.settings),
     );
-  app.get('/:page{[\\w-]+\\.html}', async (c) => c.html(await hostPage(c.req.param('page'))));
+  app.get('/:page{[\\w/-]+\\.html}', async (c) => c.html(await hostPage(c.req.param('page'))));
   app.get('/:file{.+\\.\\w+}', serveStatic({ root }));
   app.get('*', async (c) => c.html(await hostPage('index.html')));
   return getRequestListener(app.fetch);
@@ -162,7 +164,7 @@ async function liveSite(services: Services): Promise<Listener> {
   const vite = await createVite({ server: { middlewareMode: true }, appType: 'custom' });
   const page = getRequestListener(async (request) => {
     const path = new URL(request.url).pathname;
-    const source = await readFile(/^\/[\w-]+\.html$/.test(path) ? `.${path}` : 'index.html', 'utf8');
+    const source = await readFile(/^\/[\w/-]+\.html$/.test(path) ? `.${path}` : 'index.html', 'utf8');
     const html = await vite.transformIndexHtml(path, source);
     const settings = loadSettings('local', services.origin, services.settings);
     return new Response(writeSettings(html, settings), { headers: { 'Content-Type': 'text/html' } });

@@ -28,6 +28,17 @@ export const people = {
     last_name: 'Reyes',
     zip_code: '60614',
   },
+  grace: {
+    story: 'A member of the stores’ programme',
+    id: 104,
+    kind: 'users',
+    email: 'grace@brindlo.test',
+    password: 'member-since-march',
+    first_name: 'Grace',
+    last_name: 'Whitlock',
+    zip_code: '92064',
+    has_membership: true,
+  },
   hannah: {
     story: 'A vet who answers, and works at a practice',
     id: 103,

@@ -1,16 +1,31 @@
-import { commerce } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
 import { Collection } from '@/lib/framework';
-import { Membership } from '@/models/membership';
+import { Membership, membershipsAddress } from '@/models/membership';
 import { UserManager } from '@/util/UserManager';
 
 /** The signed-in owner's in-store memberships, each with the card that pays it. */
 export class Memberships extends Collection<Membership> {
   override lifetime = 5 * MINUTE;
 
-  override url = (): string => `${commerce`/membership/user/${UserManager.getUserId()}/`}?wallet_detail=true`;
+  override url = (): string => `${membershipsAddress()}?wallet_detail=true`;
 
   override preinitialize(): void {
     this.model = Membership;
+  }
+
+  /** The membership that counts; none once it is cancelled. */
+  get held(): Membership | undefined {
+    return this.find((membership) => ['active', 'expired'].includes(membership.get('status')));
+  }
+
+  /** Has another saved card pay the membership. */
+  async payWith(wallet_card_id?: string | number): Promise<void> {
+    const { first_name, last_name, email } = UserManager.getUser();
+    await new Membership().save({
+      wallet_card_id,
+      customer_full_name: `${first_name} ${last_name}`,
+      customer_email: email,
+      membership_sku: this.held?.get('membership_type').sku_id,
+    });
   }
 }

@@ -2,11 +2,16 @@ import { commerce } from '@/lib/api';
 import { Model } from '@/lib/framework';
 import { UserManager } from '@/util/UserManager';
 
+/** The memberships of one owner, and all that stands below them. */
+export const membershipsAddress = (userId = UserManager.getUserId()): string =>
+  commerce`/membership/user/${userId}/`;
+
 /** One in-store membership; saving a new one sets the card that pays it. */
 export class Membership extends Model {
   userId?: number;
 
   override url = (): string => commerce`/membership/`;
+  override stale = (): string[] => [membershipsAddress(this.userId)];
 
   override initialize(): void {
     this.userId = UserManager.getUserId();

@@ -52,6 +52,10 @@ interface HistoryEntry {
 
 const slideMaxWidth = 760;
 
+/** Newer browsers find the entry before this page's themselves. */
+const goBack = (entries: number): unknown =>
+  entries > 1 && globalThis.navigation ? navigation.back() : window.history.go(-entries);
+
 /** Moves between pages: the address, the kinds of moves, the pages shown so far, and the way they take turns. */
 export abstract class Navigator extends Backbone.Router {
   /** The page on screen. */
@@ -105,9 +109,12 @@ export abstract class Navigator extends Backbone.Router {
     return this;
   }
 
-  /** Goes back to the page before; someone who came from outside the app goes on to `route` instead. */
-  goBackOr(route: string): void {
-    if (this.place > 0 || window.history.state?.navigationId) window.history.back();
+  /**
+   * Goes back to the page before; someone who came from outside the app goes on to `route` instead. `entries` are those
+   * that the page has in the browser's history, with what a frame in it added.
+   */
+  goBackOr(route: string, entries = 1): void {
+    if (this.place > 0 || window.history.state?.navigationId) goBack(entries);
     else this.navigate(route, { replace: true });
   }
 

@@ -1,3 +1,4 @@
+import { people } from '../../seeds/people.ts';
 import type { Members } from '../../world.ts';
 
 declare module '../../world.ts' {
@@ -8,7 +9,7 @@ declare module '../../world.ts' {
 }
 
 export const members: Members = {
-  memberships: () => new Map(),
+  memberships: () => new Map([[people.grace.id, [yearlyMembership()]]]),
 };
 
 /** An in-store membership and the saved card that pays it. */
@@ -17,23 +18,25 @@ export interface Membership {
   status: 'active' | 'expired' | 'cancelled';
   wallet_card_id: number;
   wallet_card: { card_name: string; nickname: string; lastfour: string };
-  membership_type: {
-    sku_id: string;
-    price_amount: number;
-    next_payment_date: string;
-    pricing_frequency: 'D' | 'W' | 'M' | 'A';
-  };
+  membership_type: MembershipType & { next_payment_date: string };
 }
+
+interface MembershipType {
+  sku_id: string;
+  price_amount: number;
+  pricing_frequency: 'D' | 'W' | 'M' | 'A';
+}
+
+/** What people can join; the first is the one on offer. */
+export const membershipTypes: MembershipType[] = [
+  { sku_id: 'MEMBER-MONTH', price_amount: 19, pricing_frequency: 'M' },
+  { sku_id: 'MEMBER-YEAR', price_amount: 49, pricing_frequency: 'A' },
+];
 
 export const yearlyMembership = (): Membership => ({
   id: 71,
   status: 'active',
-  wallet_card_id: 81,
+  wallet_card_id: 83,
   wallet_card: { card_name: 'Visa', nickname: 'Groceries', lastfour: '4242' },
-  membership_type: {
-    sku_id: 'MEMBER-YEAR',
-    price_amount: 49,
-    next_payment_date: '2027-03-01',
-    pricing_frequency: 'A',
-  },
+  membership_type: { ...membershipTypes[1]!, next_payment_date: '2027-03-01' },
 });

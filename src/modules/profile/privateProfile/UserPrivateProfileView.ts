@@ -30,7 +30,7 @@ export class UserPrivateProfileView extends PageView<Profile> {
   }
 
   private get hasMembership(): boolean {
-    return this.memberships.some((membership) => ['active', 'expired'].includes(membership.get('status')));
+    return !!this.memberships.held;
   }
 
   override load(): void {

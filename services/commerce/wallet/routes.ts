@@ -1,0 +1,44 @@
+import { field, found, own, refuse, routes, type SignedInCall, signedInRoutes } from '../../http.ts';
+import type { CardSession } from './state.ts';
+
+/** The hosted card page is a site of its own: the app can't see into it. */
+function answerOf({ id }: CardSession, address: string) {
+  const page = new URL(`/-/card-page/${id}`, address);
+  if (page.hostname === 'localhost') page.hostname = '127.0.0.1';
+  return { SessionId: id, RequestURL: page.href };
+}
+
+const paysMembership = (c: SignedInCall, card: number): boolean =>
+  !!c.var.world.memberships
+    .get(c.var.account.id)
+    ?.some(({ status, wallet_card_id }) => status === 'active' && wallet_card_id === card);
+
+export const signedIn = signedInRoutes()
+  .get('/payment/wallet', (c) =>
+    c.json(
+      c.var.world.wallet
+        .of(c.var.account.id)
+        .map((card) => ({ ...card, is_membership_card: paysMembership(c, card.id) })),
+    ),
+  )
+  .post('/payment/wallet/init-session', (c) =>
+    c.json(answerOf(c.var.world.wallet.open(field(c, 'ReturnURL'), c.var.account.id), c.req.url)),
+  )
+  .post('/payment/wallet/new-token', (c) => {
+    const { wallet } = c.var.world;
+    const session = found(wallet.session(field(c, 'SessionID')));
+    if (session.owner !== c.var.account.id) refuse(403, 'This session belongs to someone else.');
+    return c.json(wallet.save(session) ?? refuse(400, 'No card was entered.'), 201);
+  })
+  .patch('/payment/wallet/:id', (c) => {
+    c.var.world.wallet.makeDefault(own(c, c.var.world.wallet));
+    return c.json({});
+  })
+  .delete('/payment/wallet/:id', (c) => {
+    c.var.world.wallet.remove(own(c, c.var.world.wallet));
+    return c.json({});
+  });
+
+export const guests = routes().post('/payment/init-session', (c) =>
+  c.json(answerOf(c.var.world.wallet.open(field(c, 'ReturnURL')), c.req.url)),
+);

@@ -1,0 +1,24 @@
+import { DAY } from '../../clock.ts';
+import { membershipTypes } from '../../commerce/memberships/state.ts';
+import { answer, field, refuseAny, signedInRoutes } from '../../http.ts';
+import { newId } from '../../records.ts';
+
+/** Joining the stores' programme, which the e-commerce service keeps. */
+export const signedIn = signedInRoutes().post('/api/users/membership', (c) => {
+  const { account, world } = c.var;
+  const card = world.wallet.of(account.id).find(({ id }) => id === Number(field(c, 'wallet_id')));
+  const type = membershipTypes.find(({ sku_id }) => sku_id === field(c, 'membership_id'));
+  refuseAny({ wallet_id: !card && 'Unknown card.', membership_id: !type && 'Unknown membership.' });
+  const next_payment_date = new Date(world.clock.now + 30 * DAY).toISOString().slice(0, 10);
+  world.memberships.set(account.id, [
+    {
+      id: newId(),
+      status: 'active',
+      wallet_card_id: card!.id,
+      wallet_card: card!,
+      membership_type: { ...type!, next_payment_date },
+    },
+  ]);
+  account.has_membership = true;
+  return answer(c, {});
+});

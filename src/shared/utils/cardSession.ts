@@ -1,0 +1,48 @@
+import { commerce, send } from '@/lib/api';
+
+/** A visit to the e-commerce service's card page. No page of ours ever sees a card's number. */
+export interface CardSession {
+  SessionId: string;
+  /** The card page's address. */
+  RequestURL: string;
+}
+
+/** Where a checkout's order goes, as addresses are kept. */
+export interface CardAddress {
+  state_province_region: string;
+  zipcode?: string;
+  zip_code?: string;
+  street_address: string;
+  city: string;
+}
+
+/** The card page ends on this empty page of ours, whose query says how it went. */
+export const returnPage = `${location.origin}/empty.html`;
+
+/** For the wallet of whoever is signed in; a checkout says where its order goes. */
+export function openCardSession(address?: CardAddress) {
+  return send<CardSession>(commerce`/payment/wallet/init-session/`, request(address));
+}
+
+/** For a guest's checkout, which pays with the session itself. */
+export function openGuestCardSession(email: string, address: CardAddress) {
+  const query = `?email=${encodeURIComponent(email)}`;
+  return send<CardSession>(commerce`/payment/init-session/` + query, request(address));
+}
+
+/** Puts the card that was entered in a session into the wallet; its `id` pays from then on. */
+export function saveCard(SessionID: string) {
+  return send<{ id: number }>(commerce`/payment/wallet/new-token/`, { SessionID });
+}
+
+function request(address?: CardAddress): object {
+  if (!address) return { ReturnURL: returnPage };
+  const { state_province_region, zipcode, zip_code, street_address, city } = address;
+  const CustomerShippingAddress = {
+    StateProvince: state_province_region,
+    PostalCode: zipcode ?? zip_code,
+    AddressLine1: street_address,
+    City: city,
+  };
+  return { ReturnURL: returnPage, CustomerShippingAddress };
+}

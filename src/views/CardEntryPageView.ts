@@ -1,0 +1,67 @@
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { type CardSession, openCardSession, saveCard } from '@/shared/utils/cardSession';
+import { ErrorManager } from '@/util/ErrorManager';
+import { CardFrame } from '@/views/CardFrame';
+
+/**
+ * A page on which people enter a card. A subclass says what the card is for (`useCard`), and perhaps which session it
+ * needs and where its frame stands:
+ *
+ *     export class NewCardView extends CardEntryPageView {
+ *       async useCard(id: number) { … this.leave('/profile/'); }
+ *     }
+ */
+export abstract class CardEntryPageView extends PageView {
+  private frame?: CardFrame;
+
+  abstract useCard(id: number): unknown;
+
+  openSession(): PromiseLike<CardSession> {
+    return openCardSession();
+  }
+
+  /** Where the frame goes. */
+  get $framePlace(): JQuery {
+    return this.$content;
+  }
+
+  override load(): Promise<void> {
+    this.fill();
+    return this.initIframe();
+  }
+
+  /** Each showing of the page has a session of its own: a frame that left the document starts over. */
+  async initIframe(): Promise<void> {
+    const request = this.openSession();
+    if (!(await this.hasLoaded(request))) return;
+    this.frame?.remove();
+    const frame = this.own(new CardFrame(await request));
+    this.frame = frame;
+    this.listenTo(frame, 'cancelled', () => this.leave());
+    this.listenTo(frame, 'entered', () => this.finish(frame.session.SessionId));
+    const isReady = new Promise<void>((ready) => this.listenToOnce(frame, 'ready', ready));
+    this.$framePlace.append(frame.el);
+    await whileLoading(isReady);
+  }
+
+  /** The card is entered: it goes into the wallet, and then wherever the page wants it. */
+  async finish(sessionId: string): Promise<void> {
+    this.frame?.$el.hide();
+    let card: { id: number };
+    try {
+      card = await this.when(whileLoading(saveCard(sessionId)));
+    } catch {
+      ErrorManager.renderModalError(t('global.error.unknown'));
+      return this.initIframe();
+    }
+    await this.useCard(card.id);
+  }
+
+  /** Back to the page before, over the entries that the frame has put into the browser's history. */
+  leave(route = '/profile/'): void {
+    this.frame?.$el.hide();
+    app.goBackOr(route, this.frame?.loads);
+  }
+}

@@ -1,0 +1,4 @@
+import { enterCard } from '../enterCard';
+
+/** A new card for the wallet. */
+export const onCreate = () => enterCard();
