@@ -133,6 +133,12 @@ const constants = {
   /** The map service's names for the places of practices 1 and 2. */
   PRACTICE_1_PLACE: text('PRACTICE_1_PLACE'),
   PRACTICE_2_PLACE: text('PRACTICE_2_PLACE'),
+  HOUSE_CALL_PHONE: text('HOUSE_CALL_PHONE'),
+  HOUSE_CALL_PHONE_DISPLAY: text('HOUSE_CALL_PHONE_DISPLAY'),
+  HOUSE_CALL_EMAIL: text('HOUSE_CALL_EMAIL'),
+  HOUSE_CALL_REVIEWS_URL: text('HOUSE_CALL_REVIEWS_URL'),
+  /** Shows callers of the stores numbers that tell which page they came from. */
+  CALL_TRACKING_SCRIPT_URL: text('CALL_TRACKING_SCRIPT_URL'),
   PET_INSURANCE_QUOTES_URL: text('PET_INSURANCE_QUOTES_URL'),
 };
 

@@ -24,6 +24,24 @@ const drawn: Record<string, SceneName> = {
 };
 for (const [name, scene] of Object.entries(drawn)) write(name, scenes[scene]());
 
+/** The stores, and what is done for pets there and at home. */
+const services: SceneName[] = [
+  'storefront',
+  'shelves',
+  'vet-visit',
+  'deworming',
+  'dental-disease',
+  'bath-day',
+  'combing',
+  'beagle-outdoors',
+  'border-collie-outdoors',
+  'news-foster',
+  'french-bulldog-outdoors',
+  'siamese-indoors',
+  'cat-and-dog',
+];
+for (const scene of services) write(`services/${scene}.svg`, scenes[scene]());
+
 const pack = (form: 'bag' | 'bed' | 'box' | 'tower', brand: string, colour: Tint, accent?: Tint) =>
   drawPack({ form, brand, colour, accent });
 write('homepage/by-category.svg', pack('bed', '', 'lagoon', 'cream'));

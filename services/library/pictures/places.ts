@@ -272,3 +272,55 @@ export const tub = (): string =>
     box(-306, -152, 612, 24, paper, 12),
     path('M-290-128h580v8h-580z', deep, 0.1),
   ].join('');
+
+/** A pet store from the street. */
+export const storefront = (): string => {
+  const awning = [...Array(10)]
+    .map((_, i) => path(`M${180 + i * 60} 210h60v52a30 30 0 0 1-60 0z`, i % 2 ? paper : coral))
+    .join('');
+  return [
+    box(0, 0, 960, 600, sky),
+    cloud(110, 120, 0.7),
+    cloud(850, 90, 0.8),
+    tree(70, 520, 1.5, leaf),
+    tree(900, 520, 1.7, pine),
+    box(180, 90, 600, 440, cream, 10),
+    box(180, 90, 600, 120, pine, 10),
+    at(
+      480,
+      172,
+      0.9,
+      oval(0, 8, 26, 21, marigold) + both(dot(12, -24, 11, marigold) + dot(31, -6, 10, marigold)),
+    ),
+    box(220, 280, 300, 190, mist, 8),
+    box(560, 280, 160, 250, spruce, 8),
+    box(578, 298, 124, 232, mist, 4),
+    dot(592, 420, 7, marigold),
+    awning,
+    box(0, 526, 960, 74, '#d8cdb8'),
+    box(0, 526, 960, 10, paper),
+    at(540, 532, 0.7, plant(coral)),
+  ].join('');
+};
+
+/** Shelves full of things for pets. */
+export const shelves = (): string => {
+  const colours = [coral, marigold, lagoon, pine, amber, sage];
+  const row = (y: number, shift: number): string =>
+    [...Array(11)]
+      .map((_, i) => {
+        const height = 66 + ((i * 37 + shift * 23) % 4) * 12;
+        return (
+          box(104 + i * 70, y - height, 52, height, colours[(i + shift) % 6]!, 7) +
+          box(104 + i * 70, y - height * 0.62, 52, 22, paper)
+        );
+      })
+      .join('') + box(70, y, 820, 16, wood, 4);
+  return [
+    box(0, 0, 960, 600, peach),
+    box(0, 510, 960, 90, '#ecd2ab'),
+    row(170, 0),
+    row(320, 2),
+    row(470, 5),
+  ].join('');
+};

@@ -33,6 +33,8 @@ import {
   kitchen,
   plant,
   room,
+  shelves,
+  storefront,
   studio,
   tub,
   winter,
@@ -60,6 +62,10 @@ const trait = (ground: string, drawing: string): string =>
 
 /** Every picture of the library, by name. */
 export const scenes = {
+  // Stores
+  storefront: () => scene(storefront(), at(400, 540, 0.8, sittingDog('beagle', coral))),
+  shelves: () => scene(shelves(), at(480, 566, 0.8, sittingCat('ginger'))),
+
   // Articles and feed
   'puppy-first-night': () =>
     scene(

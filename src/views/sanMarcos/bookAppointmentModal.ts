@@ -1,0 +1,68 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { api } from '@/lib/api';
+import { t } from '@/lib/phrases';
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { MiscManager } from '@/util/MiscManager';
+import { sendForm } from '@/views/forms';
+import dialog from './bookAppointment.html?template';
+
+/** What analytics hears: the page in words and as one word, and what was pressed there. */
+export interface Opening {
+  pageName?: string;
+  pageNameSlug?: string;
+  dataAction?: string;
+}
+
+/** Dials the house-call service. */
+export function callHouseCalls(event: JQuery.TriggeredEvent, { pageName, pageNameSlug }: Opening = {}): void {
+  event.preventDefault();
+  MiscManager.openExternalLink(`tel:${config.constants.HOUSE_CALL_PHONE}`);
+  AnalyticsManager.event('phone-link', 'click', pageNameSlug);
+  AnalyticsManager.trackEvent({ name: pageName, category: 'Click to Call', value: 1 });
+}
+
+/** Asks for a vet's visit at home: the service calls back, or is called at once. */
+export class BookAppointmentModalView extends ModalComponent<Opening> {
+  override preinitialize(): void {
+    this.modalId = '#houseCall__bookAppointment';
+    this.template = dialog;
+    this.events = {
+      submit: this.bookAppointment,
+      'click .call-housecall': (event: JQuery.TriggeredEvent) => callHouseCalls(event, this.data),
+    };
+  }
+
+  override show(): this {
+    super.show();
+    AnalyticsManager.event(this.data.dataAction ?? '', 'click', 'housecalls');
+    AnalyticsManager.event('house-calls-user-subscribe', 'click', '');
+    return this;
+  }
+
+  bookAppointment(event: JQuery.TriggeredEvent): Promise<void> {
+    const sending = sendForm(event, {
+      check: ({ email, phone, name }) => {
+        if (!email) return { email: 'Email cannot be blank' };
+        if (!phone) return { phone: 'Phone cannot be blank' };
+        return { name: !name && 'Name cannot be blank' };
+      },
+      send: ({ email, name, zipCode, phone }) =>
+        $.post(api`/api/housecalls/appointment.json`, { email, name, zipcode: zipCode, phone }),
+      done: () => {
+        this.hide();
+        AnalyticsManager.event('house-calls-user-subscribe', 'subscribed', '');
+        ErrorManager.renderModalSuccess(t('house-calls.user.feedback'));
+      },
+      // This endpoint has its messages by field where others have one text.
+      refused: (meta) => {
+        const [message] = Object.values(meta?.message ?? {});
+        if (message) ErrorManager.renderModalError(message);
+      },
+    });
+    AnalyticsManager.event('book-appointment-modal', 'click', '');
+    return sending;
+  }
+}
