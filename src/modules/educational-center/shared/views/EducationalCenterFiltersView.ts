@@ -16,6 +16,7 @@ import { clear, countOf, isChosen, isMeant, toggle, typesOfBreeds } from './filt
 import panel from './filters/filters.html?template';
 import { fetchLists } from './filters/lists';
 import { hiddenSections, type Option, optionsOf, type Section, sectionsOf } from './filters/sections';
+import petIcon from './petIcon.html?template';
 import './filters/filters.scss';
 
 /** A chosen filter, as the page shows it above the results. */
@@ -75,7 +76,7 @@ export class EducationalCenterFiltersView extends View {
     this.options = this.sections.flatMap(optionsOf);
     const kind = UserManager.getKind();
     const askPage = AskAVetNavigationHelper.getEntryPage();
-    this.$el.html(panel({ sections: this.sections, all: this.options, isWide: this.isWide, kind, askPage }));
+    this.$el.html(panel({ sections: this.sections, isWide: this.isWide, kind, askPage, petIcon }));
     this.picker = new SuggestedList({
       container: this.$('.w-suggestion'),
       onSelect: ({ id }) => this.chooseBreed(id),

@@ -9,6 +9,8 @@ export interface Option extends Choice {
   tag: string;
   label?: string;
   detail?: string;
+  /** Of a pet type: it has an icon. */
+  slug?: string;
 }
 
 export interface Section {
@@ -50,7 +52,9 @@ export const optionsOf = ({ rows }: Section): Option[] => rows.flatMap(({ option
 
 /** The entry "all" stands for no choice. */
 const optionsFrom = (field: ChoiceField, list: Attributes[]): Option[] =>
-  list.filter(({ slug }) => slug !== 'all').map(({ id, name, title }) => option(field, id, name ?? title));
+  list
+    .filter(({ slug }) => slug !== 'all')
+    .map(({ id, name, title, slug }) => option(field, id, name ?? title, { slug }));
 
 const size = (x: number, y: number) => t('educationalCenterFilters.characteristics.size', { x, y });
 const age = (x: number, y: number) => t('educationalCenterFilters.characteristics.age', { x, y });
