@@ -5,6 +5,9 @@ const key = 'signed_in_at';
 const ofDevice = ['cookies'];
 const ofTab = ['currentNavigationId', 'navigationHistory', 'sessionId'];
 
+/** A visitor's full cart goes with them into their account. */
+const ofVisitor = ['cart'];
+
 const endings: (() => void)[] = [];
 
 /**
@@ -17,7 +20,7 @@ export function onAccountChange(forget: () => void): void {
 
 /** Signed out, or about to sign in. */
 export function endAccount(): void {
-  empty(localStorage, ofDevice);
+  empty(localStorage, localStorage.getItem(key) ? ofDevice : [...ofDevice, ...ofVisitor]);
   leaveAccount();
 }
 

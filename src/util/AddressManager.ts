@@ -1,4 +1,8 @@
+import type { Attributes } from '@/lib/framework';
+import { keep } from '@/lib/storage';
 import { countries, states } from '@/shared/data/countries';
+import { type Address, AddressModel } from '@/shared/models/AddressModel';
+import { UserManager } from '@/util/UserManager';
 
 export interface Country {
   name: string;
@@ -10,7 +14,52 @@ export interface State {
   name: string;
 }
 
-/** The address forms' shared tables. */
+/** An address inside checkouts, orders and subscriptions. */
+export interface CommerceAddress {
+  first_name?: string;
+  last_name?: string;
+  street1?: string;
+  street2?: string;
+  city?: string;
+  region_code?: string;
+  postal_code?: string;
+  country_code?: string;
+  phone?: string;
+  email?: string;
+}
+
+/** An address as the check takes it and suggests others. */
+export interface CheckedAddress {
+  street1?: string;
+  street2?: string;
+  city?: string;
+  state?: string;
+  zip?: string;
+  country?: string;
+}
+
+/** The e-commerce service's names for what our forms call otherwise; the first that has a message counts. */
+const errorSources = {
+  city: ['city'],
+  email: ['email'],
+  phoneNumber: ['phone'],
+  streetAddress: ['street1'],
+  streetAddressCont: ['street2'],
+  lastName: ['last_name'],
+  firstName: ['first_name'],
+  zipCode: ['postal_code', 'zip'],
+  state: ['region_code', 'state'],
+  country: ['country_code'],
+};
+
+const read = (key: string): Address | null => JSON.parse(localStorage.getItem(key) ?? 'null');
+
+function names(fullName = ''): Address {
+  const [first_name = '', ...others] = fullName.split(' ');
+  return { first_name, last_name: others.join(' ') };
+}
+
+/** The forms in which the services write an address, the addresses of this checkout, and the address forms' tables. */
 export const AddressManager = {
   getCountries(): Country[] {
     return countries.map(([country_code, name]) => ({ name, country_code }));
@@ -20,4 +69,133 @@ export const AddressManager = {
   getStates(_country?: string): State[] {
     return states.map(([state_code, name]) => ({ state_code, name }));
   },
+
+  /** Where the order goes, once the checkout has accepted it. */
+  setShippingAddress(address: Address): void {
+    keep('shippingAddress', JSON.stringify(address));
+  },
+
+  getShippingAddress: () => read('shippingAddress'),
+
+  setBillingAddress(address: Address): void {
+    keep('billingAddress', JSON.stringify(address));
+  },
+
+  getBillingAddress: () => read('billingAddress'),
+
+  /** Puts an address into the address book, or changes the one with its `id`. */
+  saveAddress(address: Address): JQueryXHR {
+    return new AddressModel(address).save() as JQueryXHR;
+  },
+
+  /** For the checkout's shipping address. */
+  toShippingBody(address: Address): CommerceAddress {
+    return {
+      ...toCommerce(address),
+      phone: address.phone_number || undefined,
+      email: address.email || UserManager.getUser().email || '',
+    };
+  },
+
+  /** For the checkout's billing address. */
+  toBillingBody(address: Address & { street_address_2?: string; user?: Attributes }): CommerceAddress {
+    return {
+      ...toCommerce(address),
+      street2: address.street_address_2 || address.street_address_cont,
+      email: address.user?.email,
+    };
+  },
+
+  toCheck(address: Address): CheckedAddress {
+    return {
+      street1: address.street_address,
+      street2: address.street_address_cont,
+      city: address.city,
+      state: address.state_province_region || address.state,
+      zip: address.zipcode,
+      country: address.country,
+    };
+  },
+
+  /** What the check suggests in place of an address; who lives there stays. */
+  fromSuggestion(suggestion: CheckedAddress, checked: Address): Address {
+    const { first_name, last_name, email, phone_number, default_address_shipping } = checked;
+    return {
+      first_name,
+      last_name,
+      email,
+      phone_number,
+      default_address_shipping,
+      street_address: suggestion.street1,
+      street_address_cont: suggestion.street2,
+      city: suggestion.city,
+      state_province_region: suggestion.state,
+      zipcode: suggestion.zip,
+      country: suggestion.country === 'USA' ? 'US' : suggestion.country,
+    };
+  },
+
+  formatCommerceBillingAddress(address: CommerceAddress): Address {
+    return {
+      first_name: address.first_name,
+      last_name: address.last_name,
+      street_address: address.street1,
+      street_address_cont: address.street2,
+      city: address.city,
+      state_province_region: address.region_code,
+      zipcode: address.postal_code,
+      country: 'US',
+    };
+  },
+
+  formatCardBillingAddress(card: Attributes): Address & Attributes {
+    return {
+      ...names(card.full_name),
+      street_address: card.address_line_1,
+      street_address_2: card.address_line_2,
+      city: card.city,
+      state_province_region: card.state_province,
+      zipcode: card.postal_code,
+      country: 'US',
+      user: UserManager.getUser(),
+    };
+  },
+
+  formatNCRBillingAddress({ FullName, BillingAddress }: Attributes): Address {
+    return {
+      ...names(FullName),
+      street_address: BillingAddress.AddressLine1,
+      street_address_cont: BillingAddress.AddressLine2,
+      city: BillingAddress.City,
+      state_province_region: BillingAddress.StateProvince,
+      zipcode: BillingAddress.PostalCode,
+      country: 'US',
+    };
+  },
+
+  /** Why the e-commerce service refused an address, as `ErrorManager.renderErrors` shows it at our fields. */
+  parseEcommerceErrorData({ responseJSON }: Pick<JQueryXHR, 'responseJSON'>): {
+    errors: Record<string, string>;
+  } {
+    const answer: Record<string, unknown> = responseJSON ?? {};
+    const first = (name: string) => (Array.isArray(answer[name]) ? answer[name][0] : undefined);
+    const errors = Object.entries(errorSources).map(([field, sources]) => [
+      field,
+      sources.map(first).find(Boolean),
+    ]);
+    return { errors: Object.fromEntries(errors.filter(([, message]) => message)) };
+  },
 };
+
+function toCommerce(address: Address): CommerceAddress {
+  return {
+    first_name: address.first_name,
+    last_name: address.last_name,
+    street1: address.street_address,
+    street2: address.street_address_cont,
+    city: address.city,
+    region_code: address.state_province_region,
+    postal_code: address.zipcode || address.zip_code,
+    country_code: address.country,
+  };
+}

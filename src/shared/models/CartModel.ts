@@ -61,6 +61,15 @@ export class CartModel extends Model<Cart> {
     return answer.line_items ? { ...answer, line_items: answer.line_items.map(withVariantPairs) } : answer;
   }
 
+  /** A cart that the shop no longer knows would refuse everything from then on: the next thing starts a new one. */
+  override sync(method: string, model: this, options?: Attributes): JQueryXHR {
+    const request = super.sync(method, model, options);
+    // A change names a line, too, which may be gone alone.
+    if (method === 'read' || method === 'create')
+      request.fail(({ status }: JQueryXHR) => status === 404 && this.forget());
+    return request;
+  }
+
   /** Makes the cart on the server, with its first lines. */
   create(fields: Attributes): Promise<Attributes> {
     return this.send('create', commerce`/cart/`, fields);
@@ -114,6 +123,11 @@ export class CartModel extends Model<Cart> {
     return this.count((line) => line.repeat_delivery_eligible_ind && Number(line.auto_delivery_value));
   }
 
+  private forget(): void {
+    this.clear({ silent: true });
+    this.set({ line_items: [] });
+  }
+
   private count(test: (line: CartLine) => unknown): number {
     return (this.get('line_items') ?? []).filter(test).length;
   }
@@ -125,7 +139,8 @@ export class CartModel extends Model<Cart> {
     return answer;
   }
 
-  private take(answer: Attributes): void {
+  /** The cart as the shop has it now. */
+  take(answer: Attributes): void {
     this.set(this.parse(answer));
     this.trigger('sync', this, answer);
   }

@@ -40,7 +40,7 @@ function request(address?: CardAddress): object {
   const { state_province_region, zipcode, zip_code, street_address, city } = address;
   const CustomerShippingAddress = {
     StateProvince: state_province_region,
-    PostalCode: zipcode ?? zip_code,
+    PostalCode: zipcode || zip_code,
     AddressLine1: street_address,
     City: city,
   };
