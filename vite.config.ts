@@ -3,7 +3,14 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { checkNames } from './tools/checkNames.ts';
 import { preloads } from './tools/preloads.ts';
-import { contentPolicy, phonePage, phrases, settings, templates } from './tools/vitePlugins.ts';
+import {
+  compressedCopies,
+  contentPolicy,
+  phonePage,
+  phrases,
+  settings,
+  templates,
+} from './tools/vitePlugins.ts';
 
 const inFolder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -19,7 +26,7 @@ export default defineConfig(({ mode }) => {
       templates(),
       phrases(),
       settings(),
-      ...(phone ? [phonePage()] : [preloads(), checkNames()]),
+      ...(phone ? [phonePage()] : [preloads(), checkNames(), compressedCopies()]),
       contentPolicy(),
     ],
     css: {

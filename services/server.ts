@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import process from 'node:process';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { etag } from 'hono/etag';
@@ -141,7 +141,8 @@ function builtSite(services: Services): Listener {
   app.use(compress());
   // The names of built files change with their contents. Whatever else there is may change under its name.
   const forever = 'public, max-age=31536000, immutable';
-  app.get('/assets/*', serveStatic({ root, onFound: (_path, c) => c.header('Cache-Control', forever) }));
+  const onFound = (_path: string, c: Context) => c.header('Cache-Control', forever);
+  app.get('/assets/*', serveStatic({ root, onFound, precompressed: true }));
   app.get('/assets/*', (c) => c.notFound());
   app.use(etag(), async (c, next) => {
     c.header('Cache-Control', 'no-cache');

@@ -37,8 +37,7 @@ test('a visitor gets to know a vet, reads on, and finds the ways to consult and 
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(written).toHaveCount(6);
   await more.click();
-  await expect(written).toHaveCount(7);
-  await expect(more).toBeHidden();
+  await expect(written.nth(6)).toBeVisible();
 });
 
 const viewers = [

@@ -1,5 +1,8 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
+import { readFile, writeFile } from 'node:fs/promises';
+import { promisify } from 'node:util';
+import { brotliCompress, constants } from 'node:zlib';
 import type { Plugin } from 'vite';
 import { compileTemplate } from './compileTemplate.ts';
 import { gatherPhrases } from './phrases.ts';
@@ -92,6 +95,27 @@ export function contentPolicy(): Plugin {
         );
         return page.replace("'own-scripts'", hashes.join(' '));
       },
+    },
+  };
+}
+
+const compress = promisify(brotliCompress);
+/** Higher ones take several times as long, for a hundredth. */
+const params = { [constants.BROTLI_PARAM_QUALITY]: 5 };
+
+/** Beside every script and style sheet stands its compressed copy, which a server may send as it is. */
+export function compressedCopies(): Plugin {
+  return {
+    name: 'compressed-copies',
+    apply: 'build',
+    async writeBundle({ dir }, files) {
+      const texts = Object.keys(files).filter((file) => /^assets\/.*\.(js|css)$/.test(file));
+      await Promise.all(
+        texts.map(async (file) => {
+          const copy = await compress(await readFile(`${dir}/${file}`), { params });
+          await writeFile(`${dir}/${file}.br`, copy);
+        }),
+      );
     },
   };
 }
