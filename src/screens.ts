@@ -219,6 +219,7 @@ const screens: Screen[] = [
   ['services/dog-training',                          'modules/services/dog-training/DogTrainingHomePage',                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
   ['services/day-care',                              'modules/services/day-care/DayCareHomePage',                                      'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
   ['services/house-call-veterinarians',              'modules/services/house-calls-new/HouseCallsHomePage',                            'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
+  ['services/house-calls',                           'modules/services/house-calls/houseCallsUserHomePage',                            'SERVICES', 'landing', 'header', 'footer', 'noAds'],
   ['locations/poway',                                'modules/locations/poway/PowayPage',                                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
   ['locations/san-marcos',                           'modules/locations/san-marcos/SanMarcosPage',                                     'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
 

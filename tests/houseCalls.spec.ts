@@ -71,6 +71,18 @@ test('an owner leaves a number for a visit at home, from the store’s page', as
   ]);
 });
 
+test('the short page about house calls takes a number, too', async ({ page, services }) => {
+  services.settings = { SERVICES: 'true' };
+  await page.goto('/services/house-calls/');
+  await expect(page.locator('path.mapArea')).toBeVisible();
+  for (const name of ['Get care now', 'Book an appointment']) {
+    await page.getByRole('button', { name }).click();
+    await expect(dialog(page).getByRole('link', { name: '(858) 555-0117' })).toBeVisible();
+    await dialog(page).getByRole('button', { name: 'Close' }).click();
+    await expect(dialog(page)).toBeHidden();
+  }
+});
+
 test('a vet wants to make house calls', async ({ page, world }) => {
   await page.goto('/become-a-house-call-veterinarian/');
   await page.getByRole('button', { name: 'Apply now' }).last().click();

@@ -56,6 +56,7 @@ const photos: [string, number, number, SceneName][] = [
   ['homepage/hero-01-1748x844.jpg', 1748, 844, 'cat-and-dog'],
   ['homepage/video-brand-536x337.png', 536, 337, 'bath-day'],
   ['homepage/ask-a-vet.jpg', 1280, 800, 'vet-visit'],
+  ['house-call-facebook.jpg', 1200, 630, 'siamese-indoors'],
 ];
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage();

@@ -98,7 +98,7 @@ export class HouseCallsView extends SectionsView {
       name: 'houseCalls__allYourPetsInfo',
       title: 'All your pet’s information in one place',
       text: ['Visits, results and reminders are in the app, where you can also ask the vet what you forgot.'],
-      more: storeBadges(),
+      more: storeBadges({ handler: 'external-link' }),
     },
   ];
 

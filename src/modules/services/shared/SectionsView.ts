@@ -20,6 +20,8 @@ export interface Section {
   notes?: string[];
   /** Links, and buttons for which the page has a handler; a button opens the call dialog unless `event` names another. */
   actions?: { label: string; address?: string; event?: string; report?: string; interest?: boolean }[];
+  /** Markup in the place of pictures. */
+  media?: string;
   /** What only this section has: markup, below all else. */
   more?: string;
 }

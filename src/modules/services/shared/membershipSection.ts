@@ -17,7 +17,7 @@ export const membershipSection = (name: string, link: string): Section => ({
       interest: true,
     },
   ],
-  more: videoCover({
+  media: videoCover({
     video: 'https://www.youtube.com/watch?v=brindlo-membership',
     picture: `${assets_url}images/services/cat-and-dog.svg`,
     about: 'Become a Member',
