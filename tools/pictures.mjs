@@ -3,6 +3,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
+import { bodyPictures } from './bodyPictures.mjs';
 import { findBrowser } from './browser.mjs';
 import { portraits } from './portraits.mjs';
 
@@ -260,6 +261,7 @@ const raster = [
   ['logo-login@2x.png', 640, 160, logo],
   ['sponsors/petInsuranceQuotes__getAQuote__592x112.jpg', 1184, 224, quote],
   ['banners/HPWC_banner_592x90@2x.jpg', 1184, 180, calculator],
+  ...bodyPictures,
 ];
 
 const write = (name, data) => {

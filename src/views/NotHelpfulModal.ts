@@ -1,8 +1,13 @@
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import notHelpful from '@/templates/modal/notHelpful.html?template';
 
-interface Data {
+export interface NotHelpfulTexts {
   title: string;
+  label?: string;
+  placeholder?: string;
+}
+
+interface Data extends NotHelpfulTexts {
   onSend(reason: string): void;
 }
 

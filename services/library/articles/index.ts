@@ -6,6 +6,7 @@ import { newsArticles } from './news.ts';
 import { nutritionArticles } from './nutrition.ts';
 import { preventionArticles } from './prevention.ts';
 import { symptomArticles } from './symptoms.ts';
+import { weightArticles } from './weight.ts';
 
 export type { Article };
 
@@ -17,4 +18,5 @@ export const articles: Article[] = [
   ...behaviorArticles,
   ...careArticles,
   ...symptomArticles,
+  ...weightArticles,
 ];

@@ -1,6 +1,6 @@
 import { type FetchOptions, View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
-import { NotHelpfulModal } from '@/views/NotHelpfulModal';
+import { NotHelpfulModal, type NotHelpfulTexts } from '@/views/NotHelpfulModal';
 import {
   HelpfulModalComponent,
   type SharedResult,
@@ -68,7 +68,7 @@ export class FeedbackComponent extends View {
 
   private askForReason(): void {
     const dialog = new NotHelpfulModal({
-      title: this.reasonTitle(),
+      ...this.reasonTexts(),
       onSend: (reason) => {
         this.options.model.markAsUnhelpful(reason);
         this.finish(this.count);
@@ -78,8 +78,8 @@ export class FeedbackComponent extends View {
     }).show();
   }
 
-  protected reasonTitle(): string {
-    return t('article.nothelpfularticle-modal.title');
+  protected reasonTexts(): NotHelpfulTexts {
+    return { title: t('article.nothelpfularticle-modal.title') };
   }
 
   /** Thanks at once; the vote travels meanwhile. */

@@ -7,6 +7,8 @@ export interface QuestionnaireOption<Value = number | string> {
   option_subtitle?: string;
   /** The picture's path below the assets. */
   icon?: string;
+  /** What the picture shows, where the label doesn't say it. */
+  icon_text?: string;
 }
 
 interface Options<Value> {

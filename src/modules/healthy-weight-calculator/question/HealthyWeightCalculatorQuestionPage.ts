@@ -1,0 +1,21 @@
+import type { PageModule } from '@/lib/PageView';
+import { HealthyWeightCalculatorPet } from '@/shared/models/HealthyWeightCalculatorPet';
+import { startOver } from '../shared/startOver';
+import { HealthyWeightCalculatorQuestionView } from './HealthyWeightCalculatorQuestionView';
+
+interface ThisPage {
+  view?: HealthyWeightCalculatorQuestionView;
+}
+
+export default {
+  onCreate({ questionNumber }) {
+    const pet = new HealthyWeightCalculatorPet();
+    if (!pet.has('pet_type')) return startOver();
+    const number = Number.parseInt(String(questionNumber), 10) || 1;
+    return new HealthyWeightCalculatorQuestionView(pet, number).renderPage();
+  },
+
+  onExit(this: ThisPage) {
+    this.view?.stopVideo();
+  },
+} satisfies PageModule;

@@ -1,0 +1,82 @@
+import { PageView } from '@/lib/PageView';
+import type { HealthyWeightCalculatorPet } from '@/shared/models/HealthyWeightCalculatorPet';
+import {
+  type BodyQuestion,
+  HealthyWeightCalculatorQuestions,
+} from '@/shared/models/HealthyWeightCalculatorQuestions';
+import { QuestionnaireOptionListComponent } from '@/shared/views/questionnaireOptionListComponent/QuestionnaireOptionListComponent';
+import { startOver } from '../shared/startOver';
+import toolHeader from '../shared/toolHeader.html?template';
+import { bodyPictures } from './bodyPictures';
+import template from './healthyWeightCalculatorQuestion.html?template';
+import '../shared/weightCalculator.scss';
+
+const questionCount = 3;
+
+/** One of three questions about the pet's body: a video shows how to look, pictures what people may see. */
+export class HealthyWeightCalculatorQuestionView extends PageView {
+  private readonly questions = new HealthyWeightCalculatorQuestions();
+
+  constructor(
+    private readonly pet: HealthyWeightCalculatorPet,
+    private readonly number: number,
+  ) {
+    super();
+  }
+
+  override preinitialize(): void {
+    this.className = 'weightCalculator';
+    this.events = {
+      'click .e-read-more': () => this.showTranscription(true),
+      'click .e-hide-transcription': () => this.showTranscription(false),
+    };
+  }
+
+  override async load(): Promise<void> {
+    if (!(await this.hasLoaded(this.questions.fetch()))) return;
+    const question = this.questions.question(this.pet.get('pet_type'), this.number);
+    if (question) this.show(question);
+    else startOver();
+  }
+
+  private show(question: BodyQuestion): void {
+    const { typeWord } = this.pet;
+    this.fill(
+      toolHeader({ typeWord, step: this.number }) +
+        template({ question, number: this.number, video: playerAddress(question.video_link) }),
+    );
+    const pictures = bodyPictures(typeWord, this.number);
+    const options = question.hwt_answers.map(({ answer }, value) => ({
+      value,
+      option_label: answer,
+      ...pictures[value],
+    }));
+    const onOptionClick = (index: number) => {
+      this.questions.saveAnswer({ ...question.hwt_answers[index]!, index }, this.number);
+      const isLast = this.number === questionCount;
+      app.navigate(`/healthy-weight-calculator/${isLast ? 'results' : `question/${this.number + 1}`}/`);
+    };
+    const el = this.$('.weightCalculator__answers');
+    this.own(new QuestionnaireOptionListComponent({ el, options, onOptionClick })).render();
+  }
+
+  private showTranscription(isOpen: boolean): void {
+    this.$('.e-read-more').prop('hidden', isOpen);
+    this.$('.weightCalculator__transcription').prop('hidden', !isOpen);
+    this.$(isOpen ? '.e-hide-transcription' : '.e-read-more').trigger('focus');
+  }
+
+  stopVideo(): void {
+    const player = this.$('#hwtPlayer')[0] as HTMLIFrameElement | undefined;
+    player?.contentWindow?.postMessage(
+      JSON.stringify({ event: 'command', func: 'stopVideo', args: '' }),
+      '*',
+    );
+  }
+}
+
+/** The player's settings; `enablejsapi` lets the page stop it. */
+function playerAddress(video: string): string {
+  const settings = `rel=0&modestbranding=1&controls=1&showinfo=0&enablejsapi=1&origin=${location.origin}&cc_load_policy=1`;
+  return `${video}?${settings}`;
+}
