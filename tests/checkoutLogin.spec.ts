@@ -4,10 +4,10 @@ import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { people } from './support/signIn';
 
-const toy = { product_id: 901, quantity: 1 };
-const tablets = { product_id: 905, quantity: 1 };
+const toy = { product_id: 31010, quantity: 1 };
+const tablets = { product_id: 33030, quantity: 1 };
 const monthlyKibble = {
-  product_id: 902,
+  product_id: 20022,
   quantity: 1,
   auto_delivery_value: 1,
   auto_delivery_unit: 'M',

@@ -1,4 +1,5 @@
 import { type Call, found, named, refuse, routes } from '../../http.ts';
+import { cartRecord } from './record.ts';
 import type { Cart, Choice } from './state.ts';
 
 const cartOf = (c: Call): Cart => named(c, c.var.world.shop.carts, 'cart');
@@ -10,13 +11,15 @@ const lineOf = (c: Call, cart: Cart) =>
 function choices(c: Call, list = c.var.call.body.line_items as Choice[]): Choice[] {
   const { catalogue } = c.var.world;
   for (const { product_id, quantity } of list) {
-    if (!catalogue.find(product_id)) refuse(400, { product_id: 'We no longer sell this.' });
+    const product = catalogue.find(product_id);
+    if (!product) refuse(400, { product_id: 'We no longer sell this.' });
     if (!(quantity > 0)) refuse(400, { quantity: 'Please choose how many.' });
+    if (quantity > product.stock) refuse(400, { quantity: `We have ${product.stock} of these.` });
   }
   // Nobody but the shop says what a thing costs.
   return list.map(({ product_id, quantity, auto_delivery_value, auto_delivery_unit }) => ({
-    product_id,
-    quantity,
+    product_id: Number(product_id),
+    quantity: Number(quantity),
     auto_delivery_value,
     auto_delivery_unit,
   }));
@@ -24,29 +27,27 @@ function choices(c: Call, list = c.var.call.body.line_items as Choice[]): Choice
 
 /** Whoever knows a cart's number may fill it: a guest has nothing else. */
 export const open = routes()
-  .post('/cart', (c) => c.json(c.var.world.shop.fill(...choices(c)), 201))
-  .get('/cart/:cart', (c) => c.json(cartOf(c)))
+  .post('/cart', (c) => c.json(cartRecord(c, c.var.world.shop.fill(...choices(c))), 201))
+  .get('/cart/:cart', (c) => c.json(cartRecord(c, cartOf(c))))
   .post('/cart/:cart/item', (c) => {
     const filled = cartOf(c);
     for (const choice of choices(c)) c.var.world.shop.put(filled, choice);
-    return c.json(filled);
+    return c.json(cartRecord(c, filled));
   })
   .put('/cart/:cart/item/:line', (c) => {
     const changed = cartOf(c);
     const [choice] = choices(c, [c.var.call.body.line_item as Choice]);
     c.var.world.shop.put(changed, choice!, lineOf(c, changed));
-    return c.json(changed);
+    return c.json(cartRecord(c, changed));
   })
   .delete('/cart/:cart/item/:line', (c) => {
     const changed = cartOf(c);
     c.var.world.shop.takeOut(changed, lineOf(c, changed));
-    return c.json(changed);
+    return c.json(cartRecord(c, changed));
   })
   .post('/cart/:cart/promo/:code', (c) => {
     const discounted = cartOf(c);
-    const part = c.var.world.shop.promotions.get(c.req.param('code'));
-    if (!part) return c.json(['We don’t know this promo code.'], 400);
-    discounted.coupons = [{ discounted_amount: Math.round(discounted.subtotal * part * 100) / 100 }];
-    return c.json(discounted);
-  })
-  .get('/checkout/:cart', (c) => c.json({ cart: cartOf(c) }));
+    if (!c.var.world.shop.redeem(discounted, c.req.param('code')))
+      return c.json(['We don’t know this promo code.'], 400);
+    return c.json(cartRecord(c, discounted));
+  });

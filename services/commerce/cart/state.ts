@@ -1,6 +1,7 @@
 import { newId, Records } from '../../records.ts';
 import type { Members, World } from '../../world.ts';
 import type { Product } from '../catalogue/state.ts';
+import { dollars } from '../money.ts';
 
 declare module '../../world.ts' {
   interface World {
@@ -20,13 +21,16 @@ export interface Choice {
   auto_delivery_unit?: 'D' | 'W' | 'M';
 }
 
-type Line = Choice & Omit<Product, 'id'> & { id: number };
+export type Line = Choice & Omit<Product, 'id' | 'stock'> & { id: number };
 
 export interface Cart {
   id: number;
   line_items: Line[];
+  coupons: { code: string; discounted_amount: number }[];
   subtotal: number;
-  coupons: { discounted_amount: number }[];
+  total_before_tax: number;
+  total_tax: number;
+  total_amount: number;
 }
 
 /** The carts that shoppers fill, and the shop's promotions. */
@@ -39,17 +43,24 @@ export class Shop {
 
   /** A new cart with these things in it. */
   fill(...choices: Choice[]): Cart {
-    const cart = this.carts.add({ id: newId(), line_items: [], subtotal: 0, coupons: [] });
+    const sums = { subtotal: 0, total_before_tax: 0, total_tax: 0, total_amount: 0 };
+    const cart = this.carts.add({ id: newId(), line_items: [], coupons: [], ...sums });
     for (const choice of choices) this.put(cart, choice);
     return cart;
   }
 
-  /** Puts something into a cart, or in the place of a line; nothing when the shop doesn't have it. */
+  /**
+   * Puts something into a cart, or in the place of a line; nothing when the shop doesn't have it. More of what is there
+   * already is one line.
+   */
   put(cart: Cart, choice: Choice, place?: Line): Line | undefined {
     const found = this.catalogue.find(choice.product_id);
     if (!found) return undefined;
-    const line = { ...found, ...choice, id: place?.id ?? newId() };
-    if (place) cart.line_items[cart.line_items.indexOf(place)] = line;
+    const { stock: _, ...product } = found;
+    const same = place ?? cart.line_items.find((line) => isSame(line, choice));
+    const quantity = choice.quantity + (same && !place ? same.quantity : 0);
+    const line = { ...product, ...choice, quantity, id: same?.id ?? newId() };
+    if (same) cart.line_items[cart.line_items.indexOf(same)] = line;
     else cart.line_items.push(line);
     this.addUp(cart);
     return line;
@@ -60,7 +71,34 @@ export class Shop {
     this.addUp(cart);
   }
 
-  private addUp(cart: Cart): void {
-    cart.subtotal = cart.line_items.reduce((sum, line) => sum + line.unit_price * line.quantity, 0);
+  /** A line of which the shop has too few by now. */
+  soldOut({ line_items }: Cart): Line | undefined {
+    return line_items.find((line) => line.quantity > (this.catalogue.find(line.product_id)?.stock ?? 0));
+  }
+
+  /** Whether this is a promotion; a code counts once. */
+  redeem(cart: Cart, entered: string): boolean {
+    const code = entered.toUpperCase();
+    if (!this.promotions.has(code)) return false;
+    if (!cart.coupons.some((coupon) => coupon.code === code))
+      cart.coupons.push({ code, discounted_amount: 0 });
+    this.addUp(cart);
+    return true;
+  }
+
+  /** Every sum of the cart, with what its way to the shopper costs and the taxes there. */
+  addUp(cart: Cart, shipping = 0, taxRate = 0): void {
+    cart.subtotal = dollars(cart.line_items.reduce((sum, line) => sum + line.unit_price * line.quantity, 0));
+    for (const coupon of cart.coupons)
+      coupon.discounted_amount = dollars(cart.subtotal * this.promotions.get(coupon.code)!);
+    const goods = cart.subtotal - cart.coupons.reduce((sum, coupon) => sum + coupon.discounted_amount, 0);
+    cart.total_before_tax = dollars(goods + shipping);
+    cart.total_tax = dollars(goods * taxRate);
+    cart.total_amount = dollars(cart.total_before_tax + cart.total_tax);
   }
 }
+
+const isSame = (one: Choice, other: Choice): boolean =>
+  one.product_id === Number(other.product_id) &&
+  one.auto_delivery_value === other.auto_delivery_value &&
+  one.auto_delivery_unit === other.auto_delivery_unit;

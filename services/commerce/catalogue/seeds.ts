@@ -1,40 +1,38 @@
+import {
+  memberShare,
+  products,
+  type Product as ShelfProduct,
+  type Variant,
+} from '../../library/products/index.ts';
+import { dollars } from '../money.ts';
 import type { Product } from './state.ts';
 
-function product(id: number, name: string, price: number, more: Partial<Product> = {}): Product {
+function offer(product: ShelfProduct, { id, price, stock }: Variant): Product {
+  const { slug, name, prescription, repeatWeeks = [], variants, storesOnly } = product;
+  // One entry for each label: a line of the cart shows them all.
+  const values = variants.flatMap((variant) =>
+    Object.entries(variant.values).map(([label, value]) => ({
+      variant_id: variant.id,
+      values: { [label]: value },
+    })),
+  );
   return {
     id,
     name,
-    slug: name.toLowerCase().replaceAll(' ', '-'),
-    thumbnail_image: '',
-    unit_price: price,
+    slug,
+    thumbnail_image: `/-/commerce/prod/pictures/${product.id}`,
+    unit_price: dollars(price * memberShare),
     list_price: price,
-    is_rx: false,
-    is_rx_food: false,
-    is_rx_pharma: false,
-    repeat_delivery_eligible_ind: false,
-    repeat_delivery_available_intervals: [],
-    ...more,
+    is_rx: !!prescription,
+    is_rx_food: prescription === 'food',
+    is_rx_pharma: prescription === 'medicine',
+    repeat_delivery_eligible_ind: repeatWeeks.length > 0,
+    repeat_delivery_available_intervals: repeatWeeks.map((value) => ({ value, unit: 'weeks' })),
+    ...(values.length && { variants: { values } }),
+    stock: storesOnly ? 0 : stock,
   };
 }
 
-const sizes = {
-  values: [
-    { variant_id: 902, values: { Size: '4 lb' } },
-    { variant_id: 903, values: { Size: '12 lb' } },
-  ],
-};
-const everyMonth = {
-  repeat_delivery_eligible_ind: true,
-  repeat_delivery_available_intervals: [
-    { value: 2, unit: 'weeks' as const },
-    { value: 1, unit: 'months' as const },
-  ],
-};
-
-export const seeds = (): Product[] => [
-  product(901, 'Squeaky Hedgehog', 8.5),
-  product(902, 'Salmon Kibble', 19, { ...everyMonth, variants: sizes }),
-  product(903, 'Salmon Kibble', 46, { ...everyMonth, variants: sizes }),
-  product(904, 'Kidney Care Diet', 38, { ...everyMonth, is_rx: true, is_rx_food: true }),
-  product(905, 'Thyroid Tablets', 27, { is_rx: true, is_rx_pharma: true }),
-];
+/** Everything on the shelves, each size and colour by itself. */
+export const seeds = (): Product[] =>
+  products.flatMap((product) => product.variants.map((variant) => offer(product, variant)));

@@ -50,21 +50,21 @@ test('a cart is filled, changed and emptied, and its stored copy follows', async
     0,
   ]);
 
-  await cart.create({ line_items: [{ product_id: 903, quantity: 1 }] });
+  await cart.create({ line_items: [{ product_id: 20022, quantity: 1 }] });
   const { id } = cart;
-  expect(cart.get('line_items')![0]!.variants).toEqual([{ label: 'Size', value: '12 lb' }]);
-  await cart.addItem({ line_items: [{ product_id: 905, quantity: 2 }] });
+  expect(cart.get('line_items')![0]!.variants).toEqual([{ label: 'Weight', value: '15 LB' }]);
+  await cart.addItem({ line_items: [{ product_id: 33030, quantity: 2 }] });
   expect(cart.get('line_items')).toHaveLength(2);
   expect(CartModel.hasRXItems()).toBe(1);
 
   const [kibble, tablets] = cart.get('line_items')!.map((line) => line.id);
-  const monthly = { product_id: 903, quantity: 3, auto_delivery_value: 1, auto_delivery_unit: 'M' };
+  const monthly = { product_id: 20022, quantity: 3, auto_delivery_value: 1, auto_delivery_unit: 'M' };
   await cart.editItem({ line_item: monthly }, kibble!);
   expect(CartModel.hasAutoDeliveryItems()).toBe(1);
   expect(cart.has('line_item')).toBe(false);
   expect(stored()).toEqual(cart.toJSON());
 
-  cart.set('form', { 905: {} });
+  cart.set('form', { 33030: {} });
   const [, checkout] = await cart.getFormInfo();
   expect(checkout.cart.id).toBe(id);
   expect(stored().form).toBeDefined();
@@ -85,7 +85,7 @@ test('a cart is filled, changed and emptied, and its stored copy follows', async
 
 test('a refusal leaves the cart as it was', async () => {
   const cart = CartModel.getSingleton();
-  await cart.create({ line_items: [{ product_id: 901, quantity: 1 }] });
+  await cart.create({ line_items: [{ product_id: 31010, quantity: 1 }] });
   const before = cart.toJSON();
   await expect(cart.addItem({ line_items: [{ product_id: 1, quantity: 1 }] })).rejects.toMatchObject({
     status: 400,
@@ -96,33 +96,33 @@ test('a refusal leaves the cart as it was', async () => {
 
 test('on a full device the cart takes the room of cached answers, and goes on without a copy', async () => {
   const cart = CartModel.getSingleton();
-  await cart.create({ line_items: [{ product_id: 901, quantity: 1 }] });
+  await cart.create({ line_items: [{ product_id: 31010, quantity: 1 }] });
   ResponseCache.store('https://brindlo.test/api/pets.json', {});
   const { setItem } = Storage.prototype;
   const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, ...entry) {
     if (this.getItem(ResponseCache.storageKey)) throw new DOMException('full', 'QuotaExceededError');
     setItem.apply(this, entry);
   });
-  await cart.addItem({ line_items: [{ product_id: 905, quantity: 1 }] });
+  await cart.addItem({ line_items: [{ product_id: 33030, quantity: 1 }] });
   expect(stored().line_items).toHaveLength(2);
 
   full.mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError');
   });
-  await cart.addItem({ line_items: [{ product_id: 903, quantity: 1 }] });
+  await cart.addItem({ line_items: [{ product_id: 20022, quantity: 1 }] });
   full.mockRestore();
   expect(CartModel.getSingleton().get('line_items')).toHaveLength(3);
 });
 
 test('a promo code reaches the shop whole, and what it takes off reaches the cart', async () => {
   const cart = CartModel.getSingleton();
-  await cart.create({ line_items: [{ product_id: 901, quantity: 2 }] });
+  await cart.create({ line_items: [{ product_id: 31010, quantity: 2 }] });
   const redeem = (code: string) =>
     new Promise((success, error) => cart.redeemPromoCode(code, { success, error }));
   await expect(redeem('10%/off?')).rejects.toMatchObject({ status: 400 });
   expect(calls.at(-1)).toBe(`POST /cart/${cart.id}/promo/10%25%2Foff%3F`);
   await redeem('HAPPY-PAWS');
-  expect(stored().coupons).toEqual([{ discounted_amount: 1.7 }]);
+  expect(stored().coupons).toMatchObject([{ discounted_amount: 1.62 }]);
 });
 
 test('the shared cart takes over what others stored, and outlives its copy', () => {

@@ -1,0 +1,2 @@
+/** Whole cents. */
+export const dollars = (amount: number): number => Math.round(amount * 100 + 1e-6) / 100;
