@@ -1,17 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
+import { cardPage, enterCard } from './support/cards';
 import { people, signIn } from './support/signIn';
-
-const cardPage = (page: Page) => page.frameLocator('[title="Card details"]');
-
-async function enterCard(page: Page, number: string, name = ''): Promise<void> {
-  const fields = cardPage(page);
-  await fields.getByLabel('Card number').fill(number);
-  await fields.getByLabel('Expires').fill('12/30');
-  await fields.getByLabel('Security code').fill('123');
-  await fields.getByLabel(/^Name this card/).fill(name);
-  await fields.getByRole('button', { name: 'Save card' }).click();
-}
 
 test.describe('a new card for the wallet', () => {
   test.beforeEach(async ({ page, world }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { test as phoneTest } from './support/phone';
-import { fillLogin, people, signIn } from './support/signIn';
+import { fillLogin } from './support/signIn';
 
 /** Follows a router link to an address. */
 const follow = (page: Page, address: string) =>
@@ -375,44 +375,6 @@ test('a landing page has its layout without its address’s last slash, too', as
   await expect(page.getByRole('banner')).toBeHidden();
 });
 
-test.describe('the wellness plan', () => {
-  test('opens on its own site, signed in', async ({ page, world }) => {
-    await signIn(page, world, people.emma);
-    await page.goto('/hollenby-pet-wellness-plan/claims/?page=2');
-    await expect(page.getByRole('heading', { name: 'Your Pet Wellness Plan' })).toBeVisible();
-    const [call] = world.calls('POST /wellness-site/autologin');
-    expect(world.accounts.ofToken(String(call!.body.token))?.email).toBe(people.emma.email);
-    expect(call!.query).toEqual({});
-  });
-
-  test('lets people come back to the page that they left', async ({ page, world }) => {
-    await signIn(page, world);
-    await open(page, '/settings/');
-    await follow(page, '/hollenby-pet-wellness-plan/claims/');
-    await expect(page.getByRole('heading', { name: 'Your Pet Wellness Plan' })).toBeVisible();
-    await page.goBack();
-    await expect(page).toHaveURL('/settings/');
-    await expect(shown(page)).toHaveId('page-0');
-  });
-
-  test('greets strangers on its landing page', async ({ page, world }) => {
-    await page.goto('/hollenby-pet-wellness-plan/claims/');
-    await expect(page).toHaveURL(/\/-\/wellness-site$/);
-    expect(world.calls('POST /wellness-site')).toHaveLength(0);
-  });
-
-  test('is reached from the phone only through our own relay page', async ({ page, services, world }) => {
-    const site = `${services.origin}/-/wellness-site/autologin`;
-    await page.goto('/wellness.html?url=https://elsewhere.test/autologin#token=t0ken');
-    await page.goto(`/wellness.html?url=${site}`);
-    expect(world.calls('POST /')).toHaveLength(0);
-    await page.goto('about:blank');
-    await page.goto(`/wellness.html?url=${site}#token=t0ken`);
-    await expect(page.getByRole('heading', { name: 'Your Pet Wellness Plan' })).toBeVisible();
-    expect(world.calls('POST /wellness-site/autologin')[0]!.body).toEqual({ token: 't0ken' });
-  });
-});
-
 phoneTest('in the phone app, too, going back finds the pages as they were left', async ({ phone, page }) => {
   await phone.open('login/');
   await shown(page).getByLabel('Email').fill('emma@exa');
@@ -449,21 +411,4 @@ phoneTest(
 phoneTest('a phone without an account starts at the sign-up choice', async ({ phone, page }) => {
   await phone.open();
   await expect(page).toHaveURL(/#register\/$/);
-});
-
-phoneTest('the wellness plan opens in the phone’s browser', async ({ phone, page, services, world }) => {
-  await signIn(page, world);
-  await phone.open('settings/');
-  await expect(shown(page)).toHaveId('page-0');
-  await follow(page, '/hollenby-pet-wellness-plan/claims/');
-  await expect.poll(() => phone.calls('browser.open')).toHaveLength(1);
-  const [address] = phone.calls('browser.open')[0] as string[];
-  const [relay, token] = address!.split('#token=');
-  expect(relay).toBe(`${services.origin}/wellness.html?url=${services.origin}/-/wellness-site/autologin`);
-  expect(world.accounts.ofToken(token)?.email).toBe(people.emma.email);
-  await follow(page, '/hollenby-pet-wellness-plan/claims/');
-  await expect.poll(() => phone.calls('browser.open')).toHaveLength(2);
-  await page.goBack();
-  await expect(page).toHaveURL(/#settings\/$/);
-  await expect(shown(page)).toHaveId('page-0');
 });

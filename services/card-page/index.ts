@@ -1,11 +1,16 @@
 import { html } from 'hono/html';
-import { type Call, field, found, routes } from '../http.ts';
+import { type Call, field, found, Refusal, routes } from '../http.ts';
 
 /**
  * The page on which the e-commerce service has people enter a card. Each step is a page of its own: the form (again, when
  * the bank refuses the card), for a signed-in person one that says that the card is being saved, and the app's return page.
  */
 export const cardPage = routes();
+
+cardPage.onError((error, c) => {
+  if (!(error instanceof Refusal)) throw error;
+  return c.html(frame('This page is no longer valid. Please start again.'), error.status);
+});
 
 const sessionOf = (c: Call) => found(c.var.world.wallet.session(c.req.param('session')));
 
@@ -41,6 +46,8 @@ const frame = (content: unknown) => html`<!doctype html>
     <title>Your card</title>
     <style>
       body { max-width: 26rem; margin: 0 auto; padding: 1rem; font: 1rem/1.5 system-ui; color: #222; }
+      input { font-weight: 400; }
+      h1 { margin: 0; font-size: 1.25rem; }
       label { display: block; margin: 0.75rem 0; font-weight: 600; }
       input, button { box-sizing: border-box; width: 100%; min-height: 2.75rem; padding: 0.5rem 0.75rem; font: inherit; }
       input { border: 1px solid #777; border-radius: 0.375rem; }
@@ -57,6 +64,7 @@ const frame = (content: unknown) => html`<!doctype html>
 const form = (refusal = '', nickname = '') =>
   frame(html`
     <form method="post">
+      <h1>Your card</h1>
       ${refusal && html`<p role="alert">${refusal}</p>`}
       <label>Card number <input name="number" inputmode="numeric" autocomplete="cc-number" required /></label>
       <div class="pair">

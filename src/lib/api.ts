@@ -35,7 +35,7 @@ interface AskOptions {
 }
 
 export interface SendOptions extends AskOptions {
-  method?: 'POST' | 'PUT' | 'DELETE' | 'GET';
+  method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'GET';
   /** Addresses whose kept answers are old then, with all that begin like them. */
   stale?: string[];
   /** An upload or a charge: it may take minutes. */

@@ -1,25 +1,20 @@
-import $ from 'jquery';
 import { Memberships } from '@/collections/memberships';
 import { config } from '@/config';
 import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
 import type { Profile } from '@/models/profile';
 import { UserManager } from '@/util/UserManager';
-import { MyPetsSectionView } from '@/views/MyPetsSectionView';
+import { OwnPetsView } from '@/views/OwnPetsView';
 import tile from '../shared/tile.html?template';
 import { ProfilePictureView } from '../shared/views/ProfilePictureView';
 import page from './userPrivateProfile.html?template';
 import '../shared/profile.scss';
-import './userPrivateProfile.scss';
 
 /** A pet owner's home: the account, the ways to its areas, and the pets. */
 export class UserPrivateProfileView extends PageView<Profile> {
   memberships!: Memberships;
   picture!: ProfilePictureView;
-  pets?: MyPetsSectionView;
-
-  override preinitialize(): void {
-    this.events = { 'click .leftArrow, .rightArrow': this.move };
-  }
+  pets?: OwnPetsView;
 
   override initialize(): void {
     this.picture = this.own(new ProfilePictureView({ model: this.model }));
@@ -52,22 +47,8 @@ export class UserPrivateProfileView extends PageView<Profile> {
       }),
     );
     this.picture.drawInto(this.$el);
-    this.pets = this.own(
-      new MyPetsSectionView({
-        isLargeProfile: true,
-        viewElement: this.$('.module__scrollingProfiles'),
-        arrowsElement: this.$('.module__scrollingControls'),
-      }),
-    );
+    this.pets = this.own(new OwnPetsView({ title: t('privateProfile.mypets') })).render();
+    this.$content.append(this.pets.el);
     return this.announce();
-  }
-
-  /** Scrolls the pets by one. */
-  move(event: JQuery.TriggeredEvent): void {
-    event.preventDefault();
-    const list = this.$('.myPets__list');
-    const step = list.children().first().outerWidth(true)!;
-    const isLeft = $(event.currentTarget).hasClass('leftArrow');
-    list[0]!.scrollBy({ left: isLeft ? -step : step });
   }
 }

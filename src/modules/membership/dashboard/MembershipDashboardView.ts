@@ -1,0 +1,20 @@
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { OwnPetsView } from '@/views/OwnPetsView';
+import page from './dashboard.html?template';
+import './dashboard.scss';
+
+/** What a member gets, and for which pets. */
+export class MembershipDashboardView extends PageView {
+  override preinitialize(): void {
+    this.className = 'memberDashboard';
+    this.template = page;
+  }
+
+  override fill(): this {
+    super.fill();
+    const pets = this.own(new OwnPetsView({ title: t('membership.dashboard.pets') }));
+    this.$('.memberDashboard__pets').append(pets.render().el);
+    return this;
+  }
+}

@@ -1,0 +1,59 @@
+import { api, commerce, get, send } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
+import { partial } from '@/lib/partials';
+import { t } from '@/lib/phrases';
+import { membershipsAddress } from '@/models/membership';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { UserManager } from '@/util/UserManager';
+import { CardEntryPageView } from '@/views/CardEntryPageView';
+import joinFailed from './joinFailed.html?template';
+
+/** Joins the stores' programme with a new card. */
+export class MembershipNewCardView extends CardEntryPageView {
+  private hasJoined = false;
+
+  /** The phone app has no card page here: people join on the web site, or in a store. */
+  override async initIframe(): Promise<void> {
+    if (!DeviceDetectionManager.isNativeApp()) return super.initIframe();
+    const button = { href: '/membership/', text: t('membership.join.phone.button') };
+    this.fill(partial('emptyContent', { title: t('membership.join.phone.title'), icon: 'payment', button }));
+  }
+
+  /** Someone who comes back after joining doesn't join twice. */
+  reenter(): void {
+    if (this.hasJoined) app.navigate('/membership/dashboard/', { replace: true });
+    else this.initIframe();
+  }
+
+  override async useCard(id: number): Promise<void> {
+    try {
+      await this.when(whileLoading(this.savePaymentMethod(id)));
+    } catch {
+      ErrorManager.renderModalError(t('global.error.unknown'));
+      this.offerToJoinAgain(id);
+      return;
+    }
+    this.hasJoined = true;
+    // Coming back would open the frame anew.
+    this.$content.empty();
+    UserManager.reloadUser();
+    app.navigate('/membership/thank-you/');
+  }
+
+  private async savePaymentMethod(wallet_id: number): Promise<void> {
+    const [type] = await this.getMembershipTypes();
+    const stale = [membershipsAddress()];
+    await send(api`/api/users/membership.json`, { wallet_id, membership_id: type!.sku_id }, { stale });
+  }
+
+  private getMembershipTypes() {
+    return get<{ sku_id: string }[]>(commerce`/membership/types/`);
+  }
+
+  /** The card is saved by now: nobody has to type it again. */
+  private offerToJoinAgain(id: number): void {
+    this.fill(joinFailed());
+    this.$('.e-join-again').one('click', () => this.useCard(id));
+  }
+}

@@ -1,0 +1,75 @@
+import $ from 'jquery';
+import { Memberships } from '@/collections/memberships';
+import { stringToDate } from '@/lib/dates';
+import { View } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import type { PageRecord } from '@/navigation/Navigator';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { UserManager } from '@/util/UserManager';
+import { CancelledModal } from './CancelledModal';
+import { CancelMembershipModal } from './CancelMembershipModal';
+import content from './membershipAside.html?template';
+import './membershipAside.scss';
+
+/** What a member pays, when and with which card, and the way out. Beside the dashboard, or at its end. */
+export class MembershipAsideComponent extends View {
+  memberships!: Memberships;
+
+  override preinitialize(): void {
+    this.className = 'membershipAside';
+    this.events = { 'click .e-cancel-membership': this.showModal, 'click .e-load-again': this.load };
+  }
+
+  override initialize(): void {
+    this.memberships = new Memberships();
+  }
+
+  renderPage({ view }: PageRecord): void {
+    const isBeside = !DeviceDetectionManager.isSmallScreen();
+    this.$el.appendTo(isBeside ? $('#page-container > .page-aside') : view.$('.memberDashboard__aside'));
+    this.load();
+  }
+
+  async load(): Promise<void> {
+    try {
+      await this.when(whileLoading(this.memberships.fetch()));
+      this.render();
+    } catch {
+      this.$el.html(content({ hasFailed: true }));
+    }
+  }
+
+  override render(): this {
+    const { wallet_card = {}, membership_type } = this.memberships.held?.for_template() ?? {};
+    const date = membership_type && nextPayment(membership_type.next_payment_date);
+    this.$el.html(content({ wallet_card: wallet_card ?? {}, membership_type, date }));
+    return this;
+  }
+
+  showModal(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    new CancelMembershipModal({ onConfirm: () => this.cancelSubscription() }).show();
+  }
+
+  /** A failure is told by a banner; the membership stays as it was. */
+  private async cancelSubscription(): Promise<void> {
+    try {
+      await this.when(whileLoading(this.memberships.held!.cancel()));
+    } catch {
+      return;
+    }
+    UserManager.reloadUser();
+    new CancelledModal({ onHide: () => app.goBackOr('/profile/') }).show();
+  }
+}
+
+function nextPayment(text: string): string {
+  const date = stringToDate(text);
+  if (typeof date === 'string') return date;
+  return t('membershipDashboardAside.datetime', {
+    month: t(`global.date.months.${date.getMonth()}`),
+    day: String(date.getDate()),
+    year: date.getFullYear(),
+  });
+}

@@ -1,0 +1,29 @@
+import { commerce, send } from '@/lib/api';
+import { Collection } from '@/lib/framework';
+import { keep } from '@/lib/storage';
+import { Card } from '@/models/card';
+
+/** The signed-in person's saved cards, as the e-commerce service has them now. */
+export class CardsCollection extends Collection<Card> {
+  override url = (): string => commerce`/payment/wallet/`;
+
+  override preinitialize(): void {
+    this.model = Card;
+  }
+
+  override initialize(): void {
+    this.on('sync', () => keep('wallet', JSON.stringify(this)));
+  }
+
+  removeCard(id: string | number) {
+    return this.setDefaultCardOrRemoveCard('DELETE', id);
+  }
+
+  setDefaultCard(id: string | number) {
+    return this.setDefaultCardOrRemoveCard('PATCH', id, { is_default: true });
+  }
+
+  private setDefaultCardOrRemoveCard(method: 'DELETE' | 'PATCH', id: string | number, change = {}) {
+    return send(commerce`/payment/wallet/${id}/`, change, { method });
+  }
+}

@@ -1,0 +1,24 @@
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
+import content from '@/templates/modal/membershipCardInUse.html?template';
+
+class CardInUseDialog extends ModalComponent {
+  override preinitialize(): void {
+    this.template = content;
+    this.events = { 'click .e-choose-card': this.chooseAnotherCard, 'click .e-new-card': this.addNewCard };
+  }
+
+  chooseAnotherCard(): void {
+    app.navigate('/membership/payment/update/');
+    this.hide();
+  }
+
+  addNewCard(): void {
+    app.navigate('/profile/payment-method/new/?isUpdateMembershipPaymentMethodFlow=true');
+    this.hide();
+  }
+}
+
+/** Says why a card can't be removed now: it pays the membership. */
+export const MembershipCardInUseModal = {
+  show: (): unknown => new CardInUseDialog().show(),
+};
