@@ -31,7 +31,7 @@ export interface Pack {
   accent?: Tint;
 }
 
-const tints = {
+export const tints = {
   amber,
   bark,
   clay,

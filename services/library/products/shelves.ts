@@ -41,7 +41,7 @@ const pack = (form: Pack['form'], colour: Tint, accent: Tint = 'marigold', brand
 });
 
 export const categories: Category[] = [
-  { id: 100, slug: 'dog', name: 'Dog', pack: pack('collar', 'pine'), onHomepage: true },
+  { id: 100, slug: 'dog', name: 'Dog', pack: pack('collar', 'pine') },
   { id: 101, slug: 'dog-food', name: 'Dog Food', parent: 'dog', pack: pack('bag', 'pine'), onHomepage: true },
   { id: 102, slug: 'dog-treats', name: 'Dog Treats', parent: 'dog', pack: pack('chew', 'clay') },
   {
@@ -63,7 +63,7 @@ export const categories: Category[] = [
     pack: pack('tablets', 'lagoon', 'coral'),
     onHomepage: true,
   },
-  { id: 200, slug: 'cat', name: 'Cat', pack: pack('tower', 'pine', 'coral'), onHomepage: true },
+  { id: 200, slug: 'cat', name: 'Cat', pack: pack('tower', 'pine', 'coral') },
   {
     id: 201,
     slug: 'cat-food',
@@ -95,16 +95,48 @@ export const categories: Category[] = [
     parent: 'cat',
     pack: pack('bottle', 'clay', 'lagoon'),
   },
-  { id: 300, slug: 'fish', name: 'Fish', pack: pack('tank', 'lagoon', 'coral'), onHomepage: true },
+  { id: 300, slug: 'fish', name: 'Fish', pack: pack('tank', 'lagoon', 'coral') },
+  {
+    id: 301,
+    slug: 'fish-tanks',
+    name: 'Tanks',
+    parent: 'fish',
+    pack: pack('tank', 'lagoon', 'coral'),
+    onHomepage: true,
+  },
+  { id: 302, slug: 'fish-food', name: 'Fish Food', parent: 'fish', pack: pack('can', 'lagoon', 'coral') },
   {
     id: 400,
     slug: 'small-animal',
     name: 'Small Animal',
     pack: pack('house', 'wood', 'pine'),
+  },
+  {
+    id: 401,
+    slug: 'small-animal-homes',
+    name: 'Homes & Hideouts',
+    parent: 'small-animal',
+    pack: pack('house', 'wood', 'pine'),
     onHomepage: true,
   },
+  {
+    id: 402,
+    slug: 'small-animal-food',
+    name: 'Hay & Food',
+    parent: 'small-animal',
+    pack: pack('bag', 'leaf'),
+  },
   { id: 500, slug: 'reptile', name: 'Reptile', pack: pack('tank', 'wood', 'leaf') },
-  { id: 600, slug: 'bird', name: 'Bird', pack: pack('cage', 'pine', 'lagoon'), onHomepage: true },
+  {
+    id: 501,
+    slug: 'reptile-homes',
+    name: 'Terrariums & Warmth',
+    parent: 'reptile',
+    pack: pack('tank', 'wood', 'leaf'),
+  },
+  { id: 600, slug: 'bird', name: 'Bird', pack: pack('cage', 'pine', 'lagoon') },
+  { id: 601, slug: 'bird-cages', name: 'Cages', parent: 'bird', pack: pack('cage', 'pine', 'lagoon') },
+  { id: 602, slug: 'bird-food', name: 'Bird Food', parent: 'bird', pack: pack('bag', 'amber', 'lagoon') },
   // Nothing to sell yet: shops have such shelves too.
   { id: 700, slug: 'exotic', name: 'Exotic', pack: pack('house', 'clay', 'sage') },
 ];
