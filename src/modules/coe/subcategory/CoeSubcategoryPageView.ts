@@ -1,7 +1,9 @@
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { CoePageView } from '../shared/CoePageView';
 import { CoeGridInlineComponent } from '../shared/components/CoeGridComponent';
+import partnerBlock from '../shared/components/partner.html?template';
 import { CoePageModel } from '../shared/models/CoePageModel';
+import contentAd from './coeAdPartial.html?template';
 
 /** How many cards stand in the list with excerpts, and where the compact list ends. */
 const listEnd = 9;
@@ -36,9 +38,9 @@ export class CoeSubcategoryPageView extends CoePageView {
       data: regular_content.slice(listEnd, compactEnd),
       isAnswersPage,
     });
-    // A page that a partner pays for has room for their advertisement.
+    // Beside it is room for the partner who pays for the page.
     if (partner && !DeviceDetectionManager.isNativeApp()) {
-      compact.after('<aside id="coeContentAd" class="e-ad-middle"></aside>').parent().addClass('detail');
+      compact.after(contentAd({ partner, partnerBlock })).parent().addClass('detail');
     }
   }
 }

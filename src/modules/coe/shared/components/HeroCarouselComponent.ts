@@ -1,12 +1,13 @@
 import { MiscManager } from '@/util/MiscManager';
 import { CoeComponent } from './CoeComponent';
 import hero from './hero.html?template';
+import partnerBlock from './partner.html?template';
 import './hero.scss';
 
 /** What a page is about, with the article that its editors recommend and the partner who pays for it. */
 export class HeroCarouselComponent extends CoeComponent {
   override preinitialize(): void {
-    this.template = hero;
+    this.template = (data) => hero({ ...data, partnerBlock });
     this.events = { 'click .e-read-article': this.openArticle };
   }
 
