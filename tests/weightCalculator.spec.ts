@@ -39,7 +39,8 @@ test('an owner learns that the dog is too heavy, shares the calculator, and take
   // A second thought about the first question; its video has stopped meanwhile.
   await page.goBack();
   await expect(player.getByRole('button', { name: 'Play' })).toBeVisible();
-  await choose(page, 'Barely, I have to press');
+  await page.getByRole('button', { name: 'Barely, I have to press' }).dblclick();
+  await expect(heading(page, '2. Does your dog have a waist?')).toBeVisible();
   await choose(page, 'Yes, a gentle curve behind the ribs');
   await expect(heading(page, '3. How does the belly line run?')).toBeVisible();
   await page.reload();
@@ -64,7 +65,7 @@ test('an owner learns that the dog is too heavy, shares the calculator, and take
 
   await page.getByRole('button', { name: 'Mark as helpful', exact: true }).click();
   const thanks = page.getByRole('dialog', { name: 'Thank you! We really appreciate your feedback' });
-  const shared = context.waitForEvent('page');
+  const shared = context.waitForEvent('request', (request) => request.url().includes('/share?'));
   await thanks.getByRole('button', { name: 'Tweet about us' }).click();
   expect(decodeURIComponent((await shared).url())).toContain('/healthy-weight-calculator/');
   await thanks.getByRole('button', { name: 'Close' }).click();
