@@ -30,6 +30,8 @@ export interface Category {
   pack: Pack;
   /** Slug of the category above. */
   parent?: string;
+  /** Slugs of shelves below others that it shows, too. */
+  gathers?: string[];
   onHomepage?: boolean;
 }
 
@@ -63,6 +65,8 @@ export const categories: Category[] = [
     pack: pack('tablets', 'lagoon', 'coral'),
     onHomepage: true,
   },
+  { id: 5620, slug: 'bowls-feeders', name: 'Bowls & Feeders', parent: 'dog', pack: pack('dish', 'pine') },
+  { id: 21865, slug: 'flea-tick', name: 'Flea & Tick', parent: 'dog', pack: pack('tube', 'pine') },
   { id: 200, slug: 'cat', name: 'Cat', pack: pack('tower', 'pine', 'coral') },
   {
     id: 201,
@@ -95,6 +99,14 @@ export const categories: Category[] = [
     parent: 'cat',
     pack: pack('bottle', 'clay', 'lagoon'),
   },
+  {
+    id: 5638,
+    slug: 'bowls-feeding-supplies',
+    name: 'Bowls & Feeding Supplies',
+    parent: 'cat',
+    pack: pack('dish', 'dusk'),
+  },
+  { id: 21853, slug: 'cat-flea-tick', name: 'Flea & Tick', parent: 'cat', pack: pack('tube', 'coral') },
   { id: 300, slug: 'fish', name: 'Fish', pack: pack('tank', 'lagoon', 'coral') },
   {
     id: 301,
@@ -139,6 +151,13 @@ export const categories: Category[] = [
   { id: 602, slug: 'bird-food', name: 'Bird Food', parent: 'bird', pack: pack('bag', 'amber', 'lagoon') },
   // Nothing to sell yet: shops have such shelves too.
   { id: 700, slug: 'exotic', name: 'Exotic', pack: pack('house', 'clay', 'sage') },
+  {
+    id: 16109,
+    slug: 'pet-pharmacy',
+    name: 'Pet Pharmacy',
+    pack: pack('tablets', 'pine'),
+    gathers: ['dog-pharmacy', 'cat-pharmacy'],
+  },
 ];
 
 /** The steps that a listing can be narrowed by, in dollars. */

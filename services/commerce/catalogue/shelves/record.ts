@@ -2,7 +2,8 @@ import type { Call } from '../../../http.ts';
 import { type Brand, type Category, categories, products } from '../../../library/products/index.ts';
 import { pictureAddress } from '../../cart/record.ts';
 
-const childrenOf = ({ slug }: Category): Category[] => categories.filter(({ parent }) => parent === slug);
+export const childrenOf = (shelf: Category): Category[] =>
+  categories.filter(({ slug, parent }) => parent === shelf.slug || shelf.gathers?.includes(slug));
 
 /** A category with all below it. */
 export const shelvesBelow = (id: number): Category[] => {

@@ -2,7 +2,7 @@ import { found, routes } from '../../../http.ts';
 import { drawBrand } from '../../../library/pictures/brands.ts';
 import { drawPack } from '../../../library/pictures/packs.ts';
 import { brands, categories } from '../../../library/products/index.ts';
-import { brandRecord, categoryRecord } from './record.ts';
+import { brandRecord, categoryRecord, childrenOf } from './record.ts';
 
 const svg = { 'Content-Type': 'image/svg+xml' };
 const numbered = <T extends { id: number }>(list: T[], id: string): T =>
@@ -11,10 +11,9 @@ const numbered = <T extends { id: number }>(list: T[], id: string): T =>
 export const open = routes()
   .get('/catalog/categories', (c) => {
     const { parent, on_homepage } = c.req.query();
-    const above = categories.find(({ id }) => id === Number(parent))?.slug;
-    const shelves = categories.filter((category) =>
-      on_homepage && !parent ? category.onHomepage : category.parent === above,
-    );
+    const above = categories.find(({ id }) => id === Number(parent));
+    const list = above ? childrenOf(above) : categories.filter((shelf) => on_homepage || !shelf.parent);
+    const shelves = list.filter((shelf) => !on_homepage || shelf.onHomepage);
     return c.json({ results: shelves.map((category) => categoryRecord(c, category)) });
   })
   .get('/catalog/categories/:id', (c) => c.json(categoryRecord(c, numbered(categories, c.req.param('id')))))
