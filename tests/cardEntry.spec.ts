@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { cardPage, enterCard } from './support/cards';
 import { people, signIn } from './support/signIn';
@@ -38,15 +40,44 @@ test.describe('a new card for the wallet', () => {
   });
 });
 
-test('the phone app has it entered on a page of its own, which starts only with a token', async ({
-  page,
-  world,
-}) => {
-  await page.goto('/webview/payment.html?route=account');
+/** What the phone app does once its window over the app has loaded. */
+async function startCardEntry(page: Page, world: World, query: string): Promise<void> {
+  await page.goto(`/webview/payment.html?${query}`);
   const { access_token } = world.accounts.signIn(world.accounts.ofEmail(people.emma.email)!);
-  await page.evaluate((token) => void startCardEntry(token), access_token);
+  await page.evaluate((token) => void globalThis.startCardEntry(token), access_token);
+}
+
+const isCardSaved = (page: Page) => page.evaluate(() => localStorage.getItem('isCardSaved'));
+
+test('the phone app has a card entered on a page of its own', async ({ page, world }) => {
+  await startCardEntry(page, world, 'route=account');
   await enterCard(page, '5100 0000 0000 5100');
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('isCardSaved'))).toBe('true');
+  await expect.poll(() => isCardSaved(page)).toBe('true');
   expect(world.wallet.of(people.emma.id)).toHaveLength(3);
   expect(world.calls('POST /payment/wallet/init-session')).toHaveLength(1);
+});
+
+test('there, a card pays the checkout at once, unless a step fails', async ({ page, world }) => {
+  const cart = world.shop.fill();
+  const home = { first_name: 'Emma', last_name: 'Carter', city: 'Portland', postal_code: '97201' };
+  const shipping_address = { ...home, street1: '12 Oak & Elm St #3', region_code: 'OR', country_code: 'US' };
+  Object.assign(world.checkouts.of(cart), { shipping_address });
+  const street = encodeURIComponent(shipping_address.street1);
+  const query = `route=checkout&cart_id=${cart.id}&street_address=${street}&city=Portland&zipcode=97201`;
+  world.answer({ call: 'POST /billing-address', status: 500, times: 1 });
+  await startCardEntry(page, world, query);
+  await enterCard(page, '4242 4242 4242 4242');
+  await expect(page.getByRole('alert')).toHaveText('Something wrong occurred, please try again!');
+  expect(await isCardSaved(page)).toBeNull();
+
+  await startCardEntry(page, world, query);
+  await enterCard(page, '4242 4242 4242 4242');
+  await expect.poll(() => isCardSaved(page)).toBe('true');
+  expect(world.calls('POST /payment/wallet/init-session')[0]!.body).toMatchObject({
+    CustomerShippingAddress: { AddressLine1: shipping_address.street1, PostalCode: '97201' },
+  });
+  expect(world.checkouts.of(cart)).toMatchObject({
+    billing_address: shipping_address,
+    payment_method: { LastFour: '4242' },
+  });
 });

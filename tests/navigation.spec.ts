@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { test as phoneTest } from './support/phone';
-import { fillLogin } from './support/signIn';
+import { fillLogin, people } from './support/signIn';
 
 /** Follows a router link to an address. */
 const follow = (page: Page, address: string) =>

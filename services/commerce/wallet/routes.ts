@@ -1,4 +1,14 @@
-import { field, found, own, refuse, routes, type SignedInCall, signedInRoutes } from '../../http.ts';
+import {
+  type Call,
+  field,
+  found,
+  named,
+  own,
+  refuse,
+  routes,
+  type SignedInCall,
+  signedInRoutes,
+} from '../../http.ts';
 import type { CardSession } from './state.ts';
 
 /** The hosted card page is a site of its own: the app can't see into it. */
@@ -39,6 +49,18 @@ export const signedIn = signedInRoutes()
     return c.json({});
   });
 
-export const guests = routes().post('/payment/init-session', (c) =>
-  c.json(answerOf(c.var.world.wallet.open(field(c, 'ReturnURL')), c.req.url)),
-);
+const checkoutOf = (c: Call) => c.var.world.checkouts.of(named(c, c.var.world.shop.carts, 'cart'));
+
+export const guests = routes()
+  .post('/payment/init-session', (c) =>
+    c.json(answerOf(c.var.world.wallet.open(field(c, 'ReturnURL')), c.req.url)),
+  )
+  // The phone app's card page says once more what the checkout is paid with.
+  .post('/checkout/:cart/billing-address', (c) => {
+    Object.assign(checkoutOf(c), { billing_address: c.var.call.body });
+    return c.json({});
+  })
+  .post('/checkout/:cart/payment-method', (c) => {
+    Object.assign(checkoutOf(c), { payment_method: c.var.call.body });
+    return c.json({});
+  });

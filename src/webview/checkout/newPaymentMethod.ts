@@ -1,0 +1,19 @@
+import $ from 'jquery';
+import { commerce, send } from '@/lib/api';
+import type { CardAddress } from '@/shared/utils/cardSession';
+import { AddressManager } from '@/util/AddressManager';
+import { enterCard } from '../enterCard';
+
+const steps = '<ol class="steps"><li>1</li><li aria-current="step">2. Payment method</li><li>3</li></ol>';
+
+/** A new card that pays the checkout of a cart, whose address it is billed to. */
+export async function onCreate({ cart_id, ...address }: CardAddress & { cart_id: string }): Promise<void> {
+  $('#page-container').html(steps);
+  const wallet_card_id = await enterCard(address);
+  const { billing_address, payment_method } = await send(commerce`/checkout/${cart_id}/payment/`, {
+    wallet_card_id,
+  });
+  const billed = AddressManager.formatCommerceBillingAddress(billing_address);
+  await send(commerce`/checkout/${cart_id}/billing-address/`, AddressManager.toBillingBody(billed));
+  await send(commerce`/checkout/${cart_id}/payment-method/`, payment_method);
+}
