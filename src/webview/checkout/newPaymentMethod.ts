@@ -4,7 +4,8 @@ import type { CardAddress } from '@/shared/utils/cardSession';
 import { AddressManager } from '@/util/AddressManager';
 import { enterCard } from '../enterCard';
 
-const steps = '<ol class="steps"><li>1</li><li aria-current="step">2. Payment method</li><li>3</li></ol>';
+const steps =
+  '<div class="wrap"><ol class="steps"><li>1</li><li aria-current="step">2. Payment method</li><li>3</li></ol></div>';
 
 /** A new card that pays the checkout of a cart, whose address it is billed to. */
 export async function onCreate({ cart_id, ...address }: CardAddress & { cart_id: string }): Promise<void> {
