@@ -213,15 +213,15 @@ const screens: Screen[] = [
   ['shop/shipping-method/update',                    'modules/shop/updateShippingMethod/UpdateShippingMethodPage',                     'SHOP', 'freeShipping', 'aside:OrderSummaryComponent', 'noAds'],
 
   // Local services and stores
-  ['services',                                       'modules/services/ServicesHomePage',                                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
-  ['services/vet-services',                          'modules/services/vet-services/VetServicesHomePage',                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
-  ['services/grooming',                              'modules/services/grooming/GroomingHomePage',                                     'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
-  ['services/dog-training',                          'modules/services/dog-training/DogTrainingHomePage',                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
-  ['services/day-care',                              'modules/services/day-care/DayCareHomePage',                                      'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
-  ['services/house-call-veterinarians',              'modules/services/house-calls-new/HouseCallsHomePage',                            'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
-  ['services/house-calls',                           'modules/services/house-calls/houseCallsUserHomePage',                            'SERVICES', 'landing', 'header', 'footer', 'noAds'],
-  ['locations/poway',                                'modules/locations/poway/PowayPage',                                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
-  ['locations/san-marcos',                           'modules/locations/san-marcos/SanMarcosPage',                                     'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index'],
+  ['services',                                       'modules/services/ServicesHomePage',                                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
+  ['services/vet-services',                          'modules/services/vet-services/VetServicesHomePage',                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
+  ['services/grooming',                              'modules/services/grooming/GroomingHomePage',                                     'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
+  ['services/dog-training',                          'modules/services/dog-training/DogTrainingHomePage',                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
+  ['services/day-care',                              'modules/services/day-care/DayCareHomePage',                                      'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
+  ['services/house-call-veterinarians',              'modules/services/house-calls-new/HouseCallsHomePage',                            'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
+  ['services/house-calls',                           'modules/services/house-calls/houseCallsUserHomePage',                            'SERVICES', 'landing', 'header', 'footer', 'noAds', 'ownHead'],
+  ['locations/poway',                                'modules/locations/poway/PowayPage',                                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
+  ['locations/san-marcos',                           'modules/locations/san-marcos/SanMarcosPage',                                     'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
 
   // Partners
   ['brands/products/tarnexa',                        'modules/brands/velmora/tarnexa/TarnexaHomePage',                                 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],

@@ -22,6 +22,7 @@ test.describe('with the stores open', () => {
     await expect(heading(page, 'Self-Serve Dog Wash')).toBeInViewport();
     await page.getByRole('link', { name: 'Learn More' }).nth(1).click();
     await expect(page).toHaveURL('/services/grooming/');
+    await expect(page).toHaveTitle('Grooming without the drama | Brindlo');
     await expect.poll(() => events(world)).toContain('services / click / Learn more on Grooming');
 
     const cats = page.locator('summary', { hasText: 'Cat Grooming Services' });

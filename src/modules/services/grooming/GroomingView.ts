@@ -1,4 +1,3 @@
-import $ from 'jquery';
 import { t } from '@/lib/phrases';
 import { scrollPageTo } from '@/lib/scrolling';
 import { storePhones } from '@/modules/locations/shared/stores';
@@ -81,7 +80,7 @@ export class GroomingView extends ServiceView {
 
   /** The list above may have closed, which moves this one up. */
   scrollToElement({ currentTarget }: JQuery.TriggeredEvent): void {
-    const bar = $(this.el).find('.nav__horizontalScroll__desktop').outerHeight() ?? 0;
+    const bar = this.$('.nav__horizontalScroll__desktop').outerHeight() ?? 0;
     this.later(0, () => scrollPageTo(currentTarget, bar + 15));
   }
 }

@@ -69,8 +69,7 @@ export class HouseCallsUserView extends SectionsView {
       name: 'houseCallsUser__app',
       title: phrase('app.title'),
       text: [phrase('app.text')],
-      more: storeBadges({ handler: 'e-open-app-store' }),
-      notes: [t('global.copyright', { year: new Date().getFullYear() })],
+      more: `${storeBadges({ handler: 'e-open-app-store' })}<p class="services__note">${t('global.copyright', { year: new Date().getFullYear() })}</p>`,
     },
   ];
 

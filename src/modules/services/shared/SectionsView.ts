@@ -1,4 +1,5 @@
 import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { SeoManager } from '@/util/SeoManager';
 import { LandingView } from '@/views/LandingView';
 import { type CallRequest, PhoneModalView } from '@/views/PhoneModalView';
 import sections from './sections.html?template';
@@ -45,6 +46,9 @@ export abstract class SectionsView extends LandingView {
       .filter(({ link }) => link)
       .map(({ name, link }, index) => ({ title: link!, target: name, isActive: !index }));
     super.renderPage();
+    const [{ title = '', text = [] } = {}] = this.sections;
+    SeoManager.setTitle(title);
+    SeoManager.setDescription(text[0] ?? title);
     if (this.$('.swiper').length) {
       import('@/lib/swiperAdapter').then(({ SwiperAdapter }) => SwiperAdapter.apply());
     }
