@@ -6,8 +6,8 @@ export const petTypes = [
   { id: 3, name: 'Small Animal', slug: 'small-animal' },
   { id: 4, name: 'Bird', slug: 'bird' },
   { id: 5, name: 'Reptile', slug: 'reptile' },
-  { id: 6, name: 'Fish', slug: 'fish' },
-  { id: 7, name: 'Other', slug: 'other' },
+  { id: 7, name: 'Fish', slug: 'fish' },
+  { id: 6, name: 'Other', slug: 'other' },
 ];
 
 /** By pet type. Types that are missing here have no listed breeds. */
@@ -32,6 +32,13 @@ export const breeds: Record<number, { id: number; name: string; covenda_id: stri
     { id: 31, name: 'Guinea Pig', covenda_id: 'S-002' },
     { id: 32, name: 'Hamster', covenda_id: 'S-003' },
     { id: 33, name: 'Rabbit', covenda_id: 'S-007' },
+  ],
+  6: [
+    { id: 61, name: 'Bird', covenda_id: 'O-001' },
+    { id: 62, name: 'Ferret', covenda_id: 'O-002' },
+    { id: 63, name: 'Rabbit', covenda_id: 'O-003' },
+    { id: 64, name: 'Reptile', covenda_id: 'O-004' },
+    { id: 65, name: 'Another animal', covenda_id: 'O-005' },
   ],
 };
 

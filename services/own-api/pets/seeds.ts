@@ -1,9 +1,10 @@
 import { draw } from '../../seeds/drawings.ts';
 import { people } from '../../seeds/people.ts';
+import { drawScene } from '../../uploads/scenes.ts';
 import type { Uploads } from '../../uploads/state.ts';
 import type { NewPet } from './state.ts';
 
-/** Emma's two: a beagle who eats everything, and a cat who watches him do it. */
+/** Emma's two: a beagle who eats everything, and a cat who watches him do it. Then those with a wellness plan. */
 export const seeds = (uploads: Uploads): NewPet[] => [
   {
     id: 301,
@@ -36,5 +37,40 @@ export const seeds = (uploads: Uploads): NewPet[] => [
     weight: 9,
     picture: draw(uploads, 'olive'),
     photos: [{ id: 903, picture: draw(uploads, 'olive-at-the-window') }],
+  },
+  {
+    id: 311,
+    owner: people.nina.id,
+    name: 'Maple',
+    birthday: '2017-10-03',
+    type: 2,
+    breed: 15,
+    gender: 1,
+    neutered: 1,
+    weight: 62,
+    picture: drawScene(uploads, 'news-questions'),
+  },
+  {
+    id: 312,
+    owner: people.nina.id,
+    name: 'Figaro',
+    birthday: '2022-03-21',
+    type: 1,
+    breed: 21,
+    gender: 0,
+    neutered: 1,
+    weight: 11,
+    picture: drawScene(uploads, 'cat-nap'),
+  },
+  {
+    id: 313,
+    owner: people.omar.id,
+    name: 'Pepper',
+    birthday: '2023-06-30',
+    type: 2,
+    breed: 17,
+    gender: 1,
+    weight: 38,
+    picture: drawScene(uploads, 'bath-day'),
   },
 ];

@@ -9,6 +9,8 @@ interface Options {
   onFieldChange(event: JQuery.TriggeredEvent): void;
   /** Where the phrases `monthsBlank` and `yearsBlank` stand. */
   phrases?: string;
+  /** What is known already: "YYYY-MM-DD". */
+  birthday?: string;
 }
 
 /** Asks for the year and month of birth, none of them in the future. */
@@ -29,7 +31,7 @@ export class QuestionnaireAgeFormComponent extends View {
   }
 
   override render(): this {
-    const { phrases = 'questionnaire' } = this.options;
+    const { phrases = 'questionnaire', birthday } = this.options;
     const monthsBlank = PhraseManager.getPhrase(`${phrases}.monthsBlank`, 'no blank');
     const yearsBlank = PhraseManager.getPhrase(`${phrases}.yearsBlank`, 'no blank');
     this.$el.html(template({ monthsBlank, yearsBlank }));
@@ -37,10 +39,23 @@ export class QuestionnaireAgeFormComponent extends View {
       this.own(new OptionsSelectComponent({ el: this.$(name), options, blank })).render();
     select('.e-age-years', getLastYears(40), yearsBlank);
     this.months = select('.e-age-months', getMonthList(12), monthsBlank);
+    if (birthday) this.fillIn(birthday);
     return this;
   }
 
+  private fillIn(birthday: string): void {
+    const [year, month] = birthday.split('-').map(Number);
+    this.$('.e-age-years').val(String(year));
+    this.offerMonths();
+    this.$('.e-age-months').val(String(month! - 1));
+  }
+
   private changeYear(event: JQuery.TriggeredEvent): void {
+    this.offerMonths();
+    this.options.onFieldChange(event);
+  }
+
+  private offerMonths(): void {
     const now = new Date();
     const isThisYear = Number(this.$('.e-age-years').val()) === now.getFullYear();
     const count = isThisYear ? now.getMonth() + 1 : 12;
@@ -48,7 +63,6 @@ export class QuestionnaireAgeFormComponent extends View {
       this.months.options = getMonthList(count);
       this.months.render();
     }
-    this.options.onFieldChange(event);
   }
 
   /** The month from "0" on, and the year. */

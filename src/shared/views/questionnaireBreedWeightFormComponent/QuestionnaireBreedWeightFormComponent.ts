@@ -14,6 +14,9 @@ interface Options {
   el: HTMLElement | JQuery;
   /** Whose breeds are offered. */
   petTypeId: number | string;
+  /** What is known already. */
+  breed?: string;
+  weight?: number | string;
   onFieldChange(change: JQuery.TriggeredEvent | string): void;
 }
 
@@ -55,6 +58,9 @@ export class QuestionnaireBreedWeightFormComponent extends View {
         onFieldChange: this.options.onFieldChange,
       }),
     );
+    const { breed, weight } = this.options;
+    this.$('.e-pet-weight').val(weight ?? '');
+    this.breedField.val(breed);
   }
 
   /** The breed that is named in full. */

@@ -1,0 +1,18 @@
+import type { PageModule } from '@/lib/PageView';
+import { ClaimsView } from '../shared/ClaimsView';
+import { WellnessClaimModel } from '../shared/WellnessClaimModel';
+
+/** One claim. */
+class ClaimDetailPage extends ClaimsView {
+  declare model: WellnessClaimModel;
+
+  override async load(): Promise<void> {
+    if (!(await this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    this.fill();
+    this.append([this.model]);
+  }
+}
+
+export default {
+  onCreate: ({ id }) => new ClaimDetailPage({ model: new WellnessClaimModel({ id: id! }) }).renderPage(),
+} satisfies PageModule;

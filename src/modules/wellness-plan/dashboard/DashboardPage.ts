@@ -1,0 +1,9 @@
+import type { PageModule } from '@/lib/PageView';
+import { DashboardView } from './DashboardView';
+
+export default {
+  onCreate: () => new DashboardView().renderPage(),
+  onUpdate(this: { view?: DashboardView }) {
+    this.view?.refresh();
+  },
+} satisfies PageModule;

@@ -1,0 +1,41 @@
+import { PageView } from '@/lib/PageView';
+import { WellnessPetSelectorComponent } from '../shared/components/wellnessPetSelectorComponent/WellnessPetSelectorComponent';
+import logo from '../shared/logo.html?template';
+import { WellnessPetCollection } from '../shared/WellnessPetCollection';
+import { countPrefix, isUsedUp, type WellnessPetModel } from '../shared/WellnessPetModel';
+import benefits from './benefits.html?template';
+import page from './dashboard.html?template';
+import './dashboard.scss';
+
+/** What the wellness plan still pays for each covered pet. */
+export class DashboardView extends PageView {
+  private pets = new WellnessPetCollection();
+  private selector?: WellnessPetSelectorComponent;
+
+  override preinitialize(): void {
+    this.className = 'wellnessDashboard';
+  }
+
+  override async load(): Promise<void> {
+    if (!(await this.hasLoaded(this.pets.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    this.fill(page({ logo, hasPets: this.pets.length > 0 }));
+    if (!this.pets.length) return;
+    this.selector = this.own(
+      new WellnessPetSelectorComponent({
+        el: this.$('.petBadges'),
+        collection: this.pets,
+        onPetSelect: (pet) => this.showBenefits(pet),
+      }),
+    ).render();
+  }
+
+  /** A pet may have another name or picture, and a benefit another claim. */
+  async refresh(): Promise<void> {
+    if (this.selector && (await this.hasLoaded(this.pets.fetch()))) this.selector.render();
+  }
+
+  private showBenefits(pet: WellnessPetModel): void {
+    this.$('.wellnessDashboard__benefits').html(benefits({ pet: pet.attributes, countPrefix, isUsedUp }));
+    this.$('.e-edit-pet').attr('href', `/pet/profile/edit/?id=${pet.id}`);
+  }
+}

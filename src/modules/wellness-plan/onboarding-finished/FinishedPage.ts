@@ -1,0 +1,31 @@
+import { type PageModule, PageView } from '@/lib/PageView';
+import { UserManager } from '@/util/UserManager';
+import { OnboardingQuestionnaireModel } from '../onboarding/models/OnboardingQuestionnaireModel';
+import { BannerComponent } from '../shared/components/bannerComponent/BannerComponent';
+import page from './finished.html?template';
+
+/** The plan is set up. */
+class FinishedPage extends PageView {
+  override preinitialize(): void {
+    this.events = { 'click .e-finish': this.finishQuestionnaire };
+  }
+
+  override load(): void {
+    // The account says from now on that its plan is set up.
+    UserManager.reloadUser();
+    this.fill(page({ planId: OnboardingQuestionnaireModel.read().planId ?? '' }));
+    new BannerComponent({ el: this.$('.e-banner') }).render().animateBar(80, 100);
+  }
+
+  private finishQuestionnaire(): void {
+    const comesFromDashboard = sessionStorage.getItem('isCompletingSetupFromDashboard');
+    if (comesFromDashboard && UserManager.hasCompletedOnboardingSetup()) {
+      sessionStorage.removeItem('isCompletingSetupFromDashboard');
+      app.navigate('/hollenby-pet-wellness-plan/dashboard/');
+    } else {
+      app.navigate('/');
+    }
+  }
+}
+
+export default { onCreate: () => new FinishedPage().renderPage() } satisfies PageModule;

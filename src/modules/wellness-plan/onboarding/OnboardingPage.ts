@@ -1,0 +1,12 @@
+import type { PageModule } from '@/lib/PageView';
+import questions from './data/onboardingQuestionList.json';
+import { OnboardingView, type SetupQuestion } from './OnboardingView';
+
+export default {
+  onCreate({ step }) {
+    const question = (questions as SetupQuestion[]).find((one) => String(one.step) === String(step));
+    if (question) return new OnboardingView(question).renderPage();
+    app.navigate('/hollenby-pet-wellness-plan/onboarding/0/', { replace: true });
+    return undefined;
+  },
+} satisfies PageModule;

@@ -1,0 +1,52 @@
+import { getShortAge } from '@/lib/dates';
+import { View } from '@/lib/framework';
+import { UserManager } from '@/util/UserManager';
+import { STEPS, OnboardingQuestionnaireModel as setup } from '../models/OnboardingQuestionnaireModel';
+import { numberWord } from '../numberWord';
+import template from './onboardingReview.html?template';
+
+interface Options {
+  el: HTMLElement | JQuery;
+  /** Leads to the step that asks for it. */
+  onReviewEdit(step: number): void;
+}
+
+/** All that was asked, to confirm or change. */
+export class OnboardingReviewComponent extends View {
+  private onReviewEdit: Options['onReviewEdit'];
+
+  constructor({ el, onReviewEdit }: Options) {
+    super({ el });
+    this.onReviewEdit = onReviewEdit;
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click .e-edit-pet': this.editPet, 'click [data-step]': this.edit };
+  }
+
+  override render(): this {
+    const { selectedPets = [], currentAddress = {}, ...record } = setup.read();
+    const pets = selectedPets.map((pet) => ({ ...pet, age: pet.birthday && getShortAge(pet.birthday) }));
+    const user = UserManager.getUser();
+    this.$el.html(template({ ...record, pets, address: currentAddress, user, numberWord, STEPS }));
+    return this;
+  }
+
+  private editPet({ currentTarget }: JQuery.TriggeredEvent): void {
+    const { selectedPets } = setup.read();
+    setup.change({ currentPet: selectedPets?.find(({ id }) => String(id) === currentTarget.dataset.id) });
+    this.onReviewEdit(STEPS.EDIT_PET);
+  }
+
+  private edit({ currentTarget }: JQuery.TriggeredEvent): void {
+    this.onReviewEdit(Number(currentTarget.dataset.step));
+  }
+
+  isValid(): boolean {
+    return true;
+  }
+
+  getFieldValue() {
+    return { isConfirmed: true };
+  }
+}

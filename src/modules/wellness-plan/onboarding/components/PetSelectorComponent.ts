@@ -1,0 +1,64 @@
+import { type Attributes, View } from '@/lib/framework';
+import type { PetsCollection } from '@/shared/collections/PetsCollection';
+import { ImgCacheManager } from '@/util/ImgCacheManager';
+import petBadges from '../../shared/petBadges.html?template';
+import newPet from './newPet.html?template';
+import '../../shared/petBadges.scss';
+
+interface Options {
+  el: HTMLElement | JQuery;
+  collection: PetsCollection;
+  /** How many pets the plan covers. */
+  maxPets: number;
+  onFieldChange(): void;
+  onNewPetClick(): void;
+}
+
+const words = ['empty', 'one'];
+
+/** The owner's pets, to choose as many as the plan covers. */
+export class PetSelectorComponent extends View {
+  declare collection: PetsCollection;
+  private options: Options;
+
+  constructor(options: Options) {
+    super({ el: options.el, collection: options.collection });
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click .e-pet': this.toggle, 'click .e-new-pet': () => this.options.onNewPetClick() };
+  }
+
+  override render(): this {
+    const { getAvatar } = ImgCacheManager;
+    const { length } = this.collection;
+    this.$el
+      .addClass('petBadges')
+      .html(petBadges({ pets: this.collection.toJSON(), getAvatar, kind: 'normal' }))
+      .append(newPet({ count: words[length] ?? 'many' }));
+    return this;
+  }
+
+  private toggle({ currentTarget }: JQuery.TriggeredEvent): void {
+    const isActive = currentTarget.classList.contains('active');
+    if (!isActive && this.isValid()) return;
+    currentTarget.classList.toggle('active', !isActive);
+    currentTarget.setAttribute('aria-pressed', String(!isActive));
+    this.$('.e-pet').attr('aria-disabled', null);
+    if (this.isValid()) this.$('.e-pet:not(.active)').attr('aria-disabled', 'true');
+    this.options.onFieldChange();
+  }
+
+  isValid(): boolean {
+    return this.$('.active').length === this.options.maxPets;
+  }
+
+  /** In the order of the list, whatever the order of the taps. */
+  getFieldValue(): { selectedPets: Attributes[] } {
+    const ids = this.$('.active')
+      .get()
+      .map((badge) => badge.dataset.id!);
+    return { selectedPets: ids.map((id) => this.collection.get(id)!.toJSON()) };
+  }
+}

@@ -1,0 +1,51 @@
+import { beforeEach, expect, test } from 'vitest';
+import { STEPS, OnboardingQuestionnaireModel as setup } from './OnboardingQuestionnaireModel';
+
+beforeEach(() => sessionStorage.clear());
+
+const pet = () => setup.read().currentPet;
+
+test('a pet is described step by step, and the next one starts afresh', () => {
+  setup.describePet(STEPS.PET_NAME, { value: 'Juno' });
+  setup.describePet(STEPS.PET_TYPE, { value: 'other' });
+  setup.describePet(STEPS.PET_AGE, { month: '11', year: '2020' });
+  setup.describePet(STEPS.NEUTERED, { value: -1 });
+  setup.describePet(STEPS.BREED_WEIGHT, { breedId: 12, weight: '24' });
+  setup.describePet(STEPS.PET_GENDER, { value: 0 });
+  expect(pet()).toEqual({
+    name: 'Juno',
+    pet_type: 6,
+    birthday: '2020-12-01',
+    breed: 12,
+    weight: '24',
+    gender: 0,
+  });
+  setup.describePet(STEPS.PET_NAME, { value: 'Otto' });
+  expect(pet()).toEqual({ name: 'Otto' });
+});
+
+test.each([
+  [
+    { month: '4', year: '2019', neutered: '-1' },
+    { birthday: '2019-05-31', neutered: 1 },
+  ],
+  [
+    { month: '5', year: '2019', neutered: '0' },
+    { birthday: '2019-06-01', neutered: '0' },
+  ],
+  [
+    { month: '4', year: '2018', neutered: null },
+    { birthday: '2018-05-01', neutered: 1 },
+  ],
+])('a pet born on May 31st, 2019 and neutered, changed to %j, is %j', (answer, expected) => {
+  setup.change({ currentPet: { id: 3, birthday: '2019-05-31', neutered: 1, bio: 'Good' } });
+  setup.describePet(STEPS.EDIT_PET, { name: 'Juno', ...answer });
+  expect(pet()).toEqual({ id: 3, name: 'Juno', bio: 'Good', ...expected });
+});
+
+test('a check needs no bank account', () => {
+  setup.change({ selectedPets: [{ id: 2 }, { id: 1 }], reimbursement_type: 1, bank_account: 7 });
+  setup.change({ reimbursement_type: 0, bank_account: undefined, check_delivery_address: 9 });
+  const body = JSON.parse(JSON.stringify(setup.getSetupData()));
+  expect(body).toEqual({ pets: [2, 1], reimbursement_type: 0, check_delivery_address: 9 });
+});

@@ -1,0 +1,77 @@
+import _ from 'underscore';
+import { api, send } from '@/lib/api';
+import type { Attributes } from '@/lib/framework';
+import { AddressModel } from '@/shared/models/AddressModel';
+import { PetModel } from '@/shared/models/PetModel';
+import { UserManager } from '@/util/UserManager';
+import { STEPS, OnboardingQuestionnaireModel as setup } from './models/OnboardingQuestionnaireModel';
+
+/** The step that follows; after a new pet more of them may be needed. */
+export type NextStep = number | 'anotherPet' | 'finished';
+
+const orReview = (next: number): number => (setup.read().isEditing ? STEPS.REVIEW_SETUP : next);
+
+const saves: Record<number, (answer: Attributes) => NextStep | Promise<NextStep>> = {
+  [STEPS.PET_SELECTOR]({ selectedPets }) {
+    setup.change({ selectedPets });
+    return orReview(STEPS.REIMBURSEMENT_METHOD);
+  },
+
+  [STEPS.PET_GENDER](answer) {
+    setup.describePet(STEPS.PET_GENDER, answer);
+    return savePet();
+  },
+
+  [STEPS.EDIT_PET](answer) {
+    setup.describePet(STEPS.EDIT_PET, answer);
+    return savePet();
+  },
+
+  /** The bank's numbers go nowhere but to the service. */
+  async [STEPS.REIMBURSEMENT_METHOD]({ method, ...account }) {
+    if (method === 'mail') {
+      setup.change({ reimbursement_type: 0, bank_account: undefined, accountEnding: undefined });
+    } else {
+      const { data } = await send(api`/api/bankaccount.json`, account, { json: true });
+      const accountEnding = account.account_number.slice(-4);
+      setup.change({ reimbursement_type: 1, bank_account: data.id, accountEnding });
+    }
+    return orReview(STEPS.HOME_ADDRESS);
+  },
+
+  async [STEPS.HOME_ADDRESS](currentAddress) {
+    setup.change({ currentAddress });
+    const address = new AddressModel(currentAddress);
+    await address.save();
+    setup.change({ check_delivery_address: address.id as number });
+    return STEPS.REVIEW_SETUP;
+  },
+
+  async [STEPS.REVIEW_SETUP](): Promise<NextStep> {
+    const { data } = await send(api`/api/wellness/plan/setup.json`, setup.getSetupData(), { json: true });
+    setup.change({ planId: data.plan_id });
+    return 'finished';
+  },
+};
+
+/** Keeps what a step asked, sends what is complete, and tells how it goes on. */
+export async function saveStep(step: number, answer: Attributes): Promise<NextStep> {
+  const save = saves[step];
+  if (save) return save(answer);
+  setup.describePet(step, answer);
+  return step + 1;
+}
+
+async function savePet(): Promise<NextStep> {
+  const { currentPet = {}, petCount = 0, maxPetCount = 0, isEditing } = setup.read();
+  // What the service adds to a pet, and what nobody knows, is nothing to send.
+  const fields = _.pick(currentPet, (value) => ['string', 'number'].includes(typeof value));
+  const { data } = await new PetModel({ id: currentPet.id }).save(fields);
+  UserManager.reloadUser();
+  const count = currentPet.id ? petCount : petCount + 1;
+  // Who comes back to this step changes the same pet.
+  setup.change({ petCount: count, currentPet: { ...currentPet, id: data.id } });
+  setup.updateSelectedPet(data);
+  if (count < maxPetCount) return 'anotherPet';
+  return isEditing ? STEPS.REVIEW_SETUP : STEPS.PET_SELECTOR;
+}

@@ -1,0 +1,54 @@
+import $ from 'jquery';
+import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import type { PageRecord } from '@/navigation/Navigator';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { offerAgain } from '@/views/partFailure';
+import logo from '../../logo.html?template';
+import { WellnessClaimCollection } from '../../WellnessClaimCollection';
+import { REIMBURSEMENT_TYPE, WellnessReimbursementModel } from '../../WellnessReimbursementModel';
+import claimList from './claimList.html?template';
+import reimbursementBox from './reimbursement.html?template';
+import content from './wellnessAside.html?template';
+import './wellnessAside.scss';
+
+/**
+ * Help with the wellness plan; beside the dashboard also how the member is paid, and the latest claims. The page doesn't
+ * wait for it. On narrow windows it stands at the page's end.
+ */
+export class WellnessDashboardAsideComponent extends View {
+  private claims = new WellnessClaimCollection();
+  private reimbursement = new WellnessReimbursementModel();
+
+  override preinitialize(): void {
+    this.className = 'wellnessAside';
+  }
+
+  renderPage({ name, view }: PageRecord): void {
+    const isDashboard = name === 'hollenby-pet-wellness-plan/dashboard';
+    this.$el.html(content({ isDashboard, logo }));
+    const isNarrow = DeviceDetectionManager.isSmallScreen();
+    this.$el.appendTo(isNarrow ? view.$('.wellnessPlan__aside') : $('#page-container > .page-aside'));
+    if (isDashboard) this.load();
+  }
+
+  private load(): void {
+    offerAgain(this, this.claims, t('wellnessPlan.aside.claimsFailed'));
+    this.listenTo(this.claims, 'sync', this.renderClaims);
+    this.listenTo(this.reimbursement, 'sync', this.renderReimbursement);
+    this.claims.fetch();
+    this.reimbursement.fetch();
+  }
+
+  private renderClaims(): void {
+    const claims = this.claims.map((claim) => claim.for_template());
+    this.$('.wellnessAside__claims').prop('hidden', !claims.length).find('ul').html(claimList({ claims }));
+  }
+
+  private renderReimbursement(): void {
+    const { bank_account, check_delivery_address, reimbursement_type } = this.reimbursement.attributes;
+    const isBank = reimbursement_type === REIMBURSEMENT_TYPE.BANK_ACCOUNT;
+    const data = { isBank, bank: bank_account ?? {}, address: check_delivery_address ?? {} };
+    this.$('.wellnessAside__reimbursement').prop('hidden', false).find('div').html(reimbursementBox(data));
+  }
+}

@@ -1,0 +1,70 @@
+import { View } from '@/lib/framework';
+import { type Benefit, isUsedUp } from '../shared/WellnessPetModel';
+import { type Remaining, remainingAfter, remainingNow } from './remaining';
+import remaining from './remaining.html?template';
+import template from './serviceItem.html?template';
+
+interface Options {
+  service: Benefit;
+  /** Runs at every change. */
+  onChange(): void;
+}
+
+/** One benefit to claim: ticked, it asks what was paid. */
+export class ServiceTableItemComponent extends View {
+  readonly service: Benefit;
+  private onChange: () => void;
+
+  constructor({ service, onChange }: Options) {
+    super();
+    this.service = service;
+    this.onChange = onChange;
+  }
+
+  override preinitialize(): void {
+    this.tagName = 'li';
+    this.className = 'claimService';
+    this.events = { 'change .e-check': this.selectBenefit, 'input .e-amount': this.changeRemaining };
+  }
+
+  override render(): this {
+    const { service } = this;
+    this.$el.html(template({ service, isUsedUp: isUsedUp(service) }));
+    this.showRemaining(remainingNow(service));
+    return this;
+  }
+
+  private selectBenefit(): void {
+    this.$('.claimService__amount').prop('hidden', !this.isSelected());
+    this.$('.e-amount').val('');
+    if (this.isSelected()) this.$('.e-amount').trigger('focus');
+    this.showRemaining(remainingNow(this.service));
+    this.onChange();
+  }
+
+  private changeRemaining(): void {
+    this.showRemaining(remainingAfter(this.service, this.getValue()));
+    this.onChange();
+  }
+
+  private showRemaining(data: Remaining): void {
+    this.$('.claimService__remaining').html(remaining(data));
+  }
+
+  getValue(): string {
+    return String(this.$('.e-amount').val());
+  }
+
+  isSelected(): boolean {
+    return this.$('.e-check').prop('checked');
+  }
+
+  isFilled(): boolean {
+    return this.isSelected() && Number(this.getValue()) > 0;
+  }
+
+  /** Ticked, but nobody said what it cost. */
+  isIncomplete(): boolean {
+    return this.isSelected() && !this.getValue();
+  }
+}

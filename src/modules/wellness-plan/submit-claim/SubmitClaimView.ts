@@ -1,0 +1,147 @@
+import type { Instance } from 'flatpickr/dist/types/instance';
+import { api, send } from '@/lib/api';
+import { stringToDate } from '@/lib/dates';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { ErrorManager, type ErrorMeta } from '@/util/ErrorManager';
+import { addDateField } from '@/views/dateField';
+import { sendForm } from '@/views/forms';
+import { WellnessPetSelectorComponent } from '../shared/components/wellnessPetSelectorComponent/WellnessPetSelectorComponent';
+import logo from '../shared/logo.html?template';
+import { WellnessPetCollection } from '../shared/WellnessPetCollection';
+import type { WellnessPetModel } from '../shared/WellnessPetModel';
+import { ClaimFormComponent } from './ClaimFormComponent';
+import { serviceDateError } from './serviceDate';
+import page from './submitClaim.html?template';
+import './submitClaim.scss';
+
+/** Asks the plan to pay back what a visit to the vet cost. */
+export class SubmitClaimView extends PageView {
+  private pets = new WellnessPetCollection();
+  private pet!: WellnessPetModel;
+  private form?: ClaimFormComponent;
+  private picker?: Instance;
+  /** A claim that was made, but doesn't have all its photos yet. */
+  private claimId?: number;
+
+  override preinitialize(): void {
+    this.className = 'submitClaim';
+    this.events = {
+      'change .e-date': this.onDateSelect,
+      'click .e-calendar': () => this.picker?.open(),
+      'submit form': this.submitClaim,
+    };
+  }
+
+  override async load(): Promise<void> {
+    if (!(await this.hasLoaded(this.pets.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    this.fill(page({ logo, petCount: this.pets.length }));
+    if (!this.pets.length) return;
+    this.own(
+      new WellnessPetSelectorComponent({
+        el: this.$('.petBadges'),
+        collection: this.pets,
+        onPetSelect: (pet) => this.onPetSelect(pet),
+      }),
+    ).render();
+    this.picker = await addDateField(this, '.e-date');
+    this.picker?.set('dateFormat', 'm/d/y');
+  }
+
+  /** The day of the visit stays; all else belongs to the pet before. */
+  private onPetSelect(pet: WellnessPetModel): void {
+    if (pet === this.pet) return;
+    this.pet = pet;
+    this.form?.remove();
+    this.form = this.own(new ClaimFormComponent({ model: pet, onChange: () => this.checkSubmitButton() }));
+    this.$('.submitClaim__form').append(this.form.render().el);
+    this.onDateSelect();
+  }
+
+  private get serviceDate(): Date | undefined {
+    const date = this.picker ? this.picker.selectedDates[0] : stringToDate(String(this.$('.e-date').val()));
+    return date instanceof Date ? date : undefined;
+  }
+
+  private onDateSelect(): void {
+    const { serviceDate } = this;
+    this.$('.e-date-error').text(
+      serviceDate ? serviceDateError(serviceDate, this.pet.attributes as never) : '',
+    );
+    this.checkSubmitButton();
+  }
+
+  private isValid(): boolean {
+    return !!this.serviceDate && !this.$('.e-date-error').text() && this.form!.isValid();
+  }
+
+  private checkSubmitButton(): void {
+    this.$('[type="submit"]').attr('aria-disabled', String(!this.isValid()));
+  }
+
+  private submitClaim(event: JQuery.TriggeredEvent): Promise<void> | undefined {
+    if (!this.isValid()) {
+      event.preventDefault();
+      if (!this.serviceDate)
+        this.$('.e-date-error').text(t('wellnessPlan.submitclaim.serviceCompleted.missing'));
+      this.form!.explain();
+      return;
+    }
+    return sendForm(event, {
+      send: () => this.sendClaim(),
+      done: (id) => id && app.navigate(`/hollenby-pet-wellness-plan/thank-you/?id=${id}`),
+      refused: showRefusal,
+    });
+  }
+
+  /** The claim's number, once it has all its photos. A claim that lacks some gets them at the next try. */
+  private async sendClaim(): Promise<number | undefined> {
+    const { photos } = this.form!;
+    photos.checkTypes();
+    if (!this.claimId) {
+      const { data } = await send(api`/api/wellness/planclaim.json`, this.claim, { json: true });
+      photos.forgetUploads();
+      this.setClaim(data.id);
+    }
+    const id = this.claimId;
+    try {
+      await photos.uploadPictures(`/api/wellness/planclaim/${id}/images.json`);
+    } catch {
+      return;
+    }
+    this.setClaim(undefined);
+    return id;
+  }
+
+  /** What a claim says stays as it is while photos are missing. */
+  private setClaim(id?: number): void {
+    this.claimId = id;
+    this.$('.e-fact').prop('disabled', !!id);
+    this.$('.e-photos-missing')
+      .prop('hidden', !id)
+      .find('span')
+      .text(t('wellnessPlan.submitclaim.photosMissing', { id: String(id) }));
+  }
+
+  private get claim(): object {
+    const date = this.serviceDate!;
+    return {
+      pet: this.pet.id,
+      description: this.form!.getDescription(),
+      service_date: { year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() },
+      claimed_plan_services: this.form!.getSelectedServices(),
+    };
+  }
+}
+
+function showRefusal(meta?: ErrorMeta): void {
+  const { service_date, claimed_plan_services } = meta?.errors ?? {};
+  const [reason] = [
+    ...ErrorManager.getError('', service_date).map(({ msg }) =>
+      msg.replace('This value', 'The service date'),
+    ),
+    ...ErrorManager.getError('', claimed_plan_services).map(({ msg }) => msg),
+    meta?.message ?? t('global.error.unknown'),
+  ];
+  ErrorManager.renderModalError(reason!);
+}
