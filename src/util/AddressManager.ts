@@ -185,6 +185,13 @@ export const AddressManager = {
     ]);
     return { errors: Object.fromEntries(errors.filter(([, message]) => message)) };
   },
+
+  /** The same refusal with its errors at our fields, for `sendForm`; one that names no field stays as it is. */
+  asFieldErrors(failure: JQueryXHR): JQueryXHR | { status: number; responseJSON: object } {
+    const meta = AddressManager.parseEcommerceErrorData(failure);
+    const hasErrors = Object.keys(meta.errors).length > 0;
+    return hasErrors ? { status: failure.status, responseJSON: { meta } } : failure;
+  },
 };
 
 function toCommerce(address: Address): CommerceAddress {

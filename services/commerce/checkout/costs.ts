@@ -7,7 +7,8 @@ export interface ShippingMethod {
   shipping_cost: number;
 }
 
-const freeFrom = 49;
+/** As the banner above the shop's pages says. */
+const freeFrom = 19;
 
 /** The ground comes free with a large order. */
 export const methodsFor = ({ subtotal }: Cart): ShippingMethod[] => [

@@ -1,0 +1,27 @@
+import { ShippingStepView } from '@/modules/shop/shippingAddress/ShippingStepView';
+import { AddressModel } from '@/shared/models/AddressModel';
+import { AddressFormView } from '@/views/AddressFormView';
+
+/** Where the order goes, as a form alone: a new address, or one of the address book to put right. */
+export class NewShippingAddressView extends ShippingStepView {
+  protected form!: AddressFormView;
+
+  constructor(private addressId?: string | number) {
+    super();
+  }
+
+  override async load(): Promise<void> {
+    const model = new AddressModel(this.addressId ? { id: Number(this.addressId) } : {});
+    if (this.addressId && !(await this.hasLoaded(model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    this.form = this.own(
+      new AddressFormView({
+        address: model.attributes,
+        phrases: 'newShippingAddress',
+        onlyUS: true,
+        onSubmit: (address) => this.submitForm(address),
+        onCancel: () => app.goBackOr('/shop/cart/'),
+      }),
+    ).render();
+    this.drawStep();
+  }
+}

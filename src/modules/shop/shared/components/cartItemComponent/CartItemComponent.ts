@@ -1,0 +1,131 @@
+import { config } from '@/config';
+import { type Attributes, type Model, View, type ViewOptions } from '@/lib/framework';
+import type { CartLine, CartModel } from '@/shared/models/CartModel';
+import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import line from './cartItem.html?template';
+import { quantityIn } from './quantity';
+import './cartItem.scss';
+
+interface Options extends ViewOptions<Model<CartLine>> {
+  cart: CartModel;
+}
+
+const pauseInTyping = 1500;
+
+/**
+ * One line of the cart. It sends what people change in it, one change at a time, and tells its record "changing" with a
+ * promise of whether that went well.
+ */
+export class CartItemComponent extends View<Model<CartLine>> {
+  private cart!: CartModel;
+  private isBusy = false;
+  private stopWaiting?: () => void;
+
+  constructor(options: Options) {
+    super(options);
+  }
+
+  override preinitialize(): void {
+    this.tagName = 'li';
+    this.className = 'cartItem';
+    this.events = {
+      submit: this.preventSubmit,
+      'focusout [name="cart-quantity"]': () => this.changeItemQuantity(),
+      'input [name="cart-quantity"]': this.debouncedChangeItemQuantity,
+      'change [name="auto-delivery"]': () => this.changeItemQuantity(),
+      'click .e-remove': this.deleteItem,
+    };
+  }
+
+  override initialize({ cart }: Options): void {
+    this.cart = cart;
+    this.listenTo(this.model, 'change', this.render);
+    this.listenTo(this.model, 'remove', this.remove);
+  }
+
+  override render(): this {
+    const focused = this.el.contains(document.activeElement) && document.activeElement?.getAttribute('name');
+    this.$el.html(
+      line({
+        ...this.model.attributes,
+        hasAutoDelivery: config.toggleConfig.AUTO_DELIVERY && this.model.get('repeat_delivery_eligible_ind'),
+      }),
+    );
+    if (focused) this.$(`[name="${focused}"]`).trigger('focus');
+    return this;
+  }
+
+  private preventSubmit(event: JQuery.TriggeredEvent): void {
+    event.preventDefault();
+    this.changeItemQuantity();
+  }
+
+  private debouncedChangeItemQuantity(): void {
+    this.stopWaiting?.();
+    this.stopWaiting = this.later(pauseInTyping, () => this.changeItemQuantity(true));
+  }
+
+  /** Sends the quantity and the interval when they are new. People may pause with an empty field, but not leave it so. */
+  private changeItemQuantity(isTyping = false): void {
+    this.stopWaiting?.();
+    if (this.isBusy) return;
+    const field = this.$('[name="cart-quantity"]');
+    const quantity = quantityIn(String(field.val()));
+    const saved = this.model.get('quantity')!;
+    if (quantity === undefined) {
+      if (!isTyping) field.val(saved);
+      return;
+    }
+    field.val(quantity);
+    const interval = this.interval;
+    const { auto_delivery_value, auto_delivery_unit } = this.model.attributes;
+    const isSame =
+      quantity === Number(saved) &&
+      (!interval ||
+        (Number(interval.auto_delivery_value) === Number(auto_delivery_value ?? 0) &&
+          (interval.auto_delivery_unit === auto_delivery_unit || !auto_delivery_value)));
+    if (isSame) return;
+    const line_item = {
+      quantity,
+      product_id: this.model.get('product_id'),
+      ...(interval?.auto_delivery_value && interval),
+    };
+    this.send(async () => {
+      await this.cart.editItem({ line_item }, this.model.id!);
+      AnalyticsManager.trackEventProductAddedToCartNoDescription(this.cart.attributes, this.model.id);
+    });
+  }
+
+  private deleteItem(): void {
+    AnalyticsManager.trackEventProductRemovedFromCart(this.cart.attributes, this.model.id);
+    this.send(() => this.cart.deleteItem(this.model.id!));
+  }
+
+  /** The chosen one; nothing where there is no choice. */
+  private get interval(): Attributes | undefined {
+    const option = this.$('[name="auto-delivery"] option:selected');
+    if (!option.length) return undefined;
+    return { auto_delivery_value: Number(option.val()), auto_delivery_unit: option.attr('data-unit') };
+  }
+
+  /** Other lines can be changed meanwhile. After a failure the line shows what the cart holds. */
+  private async send(change: () => Promise<unknown>): Promise<void> {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    this.$el.attr('aria-busy', 'true').find('input, select, button').attr('aria-disabled', 'true');
+    const isDone = change().then(
+      () => true,
+      (failure) => {
+        this.render();
+        const reason = failure.responseJSON?.quantity?.[0];
+        if (reason) ErrorManager.renderTooltipError(this.$('[name="cart-quantity"]'), { title: reason });
+        return false;
+      },
+    );
+    this.model.trigger('changing', this.model, isDone);
+    await isDone;
+    this.isBusy = false;
+    this.$el.removeAttr('aria-busy').find('[aria-disabled]').removeAttr('aria-disabled');
+  }
+}

@@ -1,0 +1,19 @@
+import { View } from '@/lib/framework';
+import { hasPrescriptionStep } from '@/modules/shop/shared/prescriptionStep';
+import steps from './checkoutSteps.html?template';
+import './checkoutSteps.scss';
+
+/** Where people are on their way to an order: `own(new CheckoutBreadcrumbView()).render({ step: 2, container: this.$content })`. */
+export class CheckoutBreadcrumbView extends View {
+  override preinitialize(): void {
+    this.className = 'checkoutSteps';
+  }
+
+  /** The bar becomes the first thing in the container. */
+  override render({ step, container }: { step: number | string; container: JQuery }): this {
+    const titles = ['Shipping address', 'Payment method', 'Prescription Information', 'Review order'];
+    if (!hasPrescriptionStep()) titles.splice(2, 1);
+    this.$el.html(steps({ titles, step: Number(step) })).prependTo(container);
+    return this;
+  }
+}

@@ -1,0 +1,32 @@
+import { type Model, View } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { CheckoutModel, type ShippingMethod } from '@/modules/shop/shared/models/CheckoutModel';
+import { ErrorManager } from '@/util/ErrorManager';
+import item from './shippingMethodItem.html?template';
+
+/** "UPS_GROUND" is "GROUND" to people. */
+export const labelOf = (type: string): string =>
+  type.replaceAll('_', ' ').replace('UPS', '').replace('FEDEX', '').trim();
+
+/** One way to ship. Choosing it tells the checkout at once, so that every sum follows. */
+export class ShippingMethodItemComponent extends View<Model<ShippingMethod>> {
+  override preinitialize(): void {
+    this.tagName = 'li';
+    this.events = { 'change input': this.choose };
+  }
+
+  override render(): this {
+    const method = this.model.attributes as ShippingMethod;
+    const isChosen = localStorage.getItem('shipping-method') === method.method_type;
+    this.$el.html(item({ ...method, label: labelOf(method.method_type), isChosen }));
+    if (isChosen) this.choose();
+    return this;
+  }
+
+  /** A refusal is told by a banner. */
+  private choose(): void {
+    ErrorManager.clearErrors();
+    const request = CheckoutModel.getSingleton().saveShippingMethod(this.model.attributes as ShippingMethod);
+    whileLoading(request).catch(() => {});
+  }
+}

@@ -1,0 +1,51 @@
+import { AddressCollection } from '@/shared/collections/AddressCollection';
+import { AddressesComponent } from '@/shared/components/AddressesComponent/AddressesComponent';
+import type { Address } from '@/shared/models/AddressModel';
+import { AddressManager } from '@/util/AddressManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { UserManager } from '@/util/UserManager';
+import { ShippingStepView } from './ShippingStepView';
+
+/** Where the order goes: an address of the owner's book, or the one that a guest enters. */
+export class ShippingAddressView extends ShippingStepView {
+  protected form!: AddressesComponent;
+
+  override async load(): Promise<void> {
+    const addresses = new AddressCollection();
+    const isGuest = !UserManager.hasUser();
+    if (!isGuest && !(await this.hasLoaded(addresses.fetch({ cache: true, expires: 10 })))) return;
+    this.form = this.own(
+      new AddressesComponent({
+        addressCollection: addresses,
+        isChoosing: true,
+        onlyUS: true,
+        // Whoever comes back finds what they typed.
+        address: (isGuest && AddressManager.getShippingAddress()) || {},
+        onSelect: (address) => this.selectAddressForm(address),
+        onSubmit: async (address) => {
+          await this.submitForm(address);
+        },
+      }),
+    ).render();
+    this.drawStep();
+    this.form.options.toogleElement = this.$('.shippingStep__methods');
+    this.form.selectDefault();
+  }
+
+  protected override async saveShippingAddress(address: Address): Promise<void> {
+    await super.saveShippingAddress(address);
+    this.form.switchToList(address);
+  }
+
+  private async selectAddressForm(address: Address): Promise<void> {
+    ErrorManager.clearErrors();
+    if (address.country !== 'US') {
+      this.removeMethods();
+      ErrorManager.renderModalError('Please, select a US address');
+      return;
+    }
+    await this.saveShippingAddress(address).catch((failure) =>
+      ErrorManager.renderErrorsInModal(metaOf(failure)),
+    );
+  }
+}

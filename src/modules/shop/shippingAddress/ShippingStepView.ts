@@ -1,0 +1,95 @@
+import { whileLoading } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
+import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
+import { ShippingMethodsComponent } from '@/modules/shop/shipping/components/shippingMethods/ShippingMethodsComponent';
+import { CardsCollection } from '@/shared/collections/CardsCollection';
+import { type Address, AddressModel } from '@/shared/models/AddressModel';
+import { AddressManager } from '@/util/AddressManager';
+import { ErrorManager } from '@/util/ErrorManager';
+import { UserManager } from '@/util/UserManager';
+import type { AddressFormView } from '@/views/AddressFormView';
+import { AddressSuggestionsModal } from '@/views/AddressSuggestionsModal';
+import step from './shippingStep.html?template';
+
+/** The checkout's first step: an address, then a way to ship there. A subclass draws what the address is chosen with. */
+export abstract class ShippingStepView extends PageView {
+  protected abstract form: AddressFormView;
+  /** From the review, people go back there. */
+  private isUpdate!: boolean;
+  private methods?: ShippingMethodsComponent;
+  /** The latest address: the answer for an earlier one comes too late. */
+  private shippingTo?: Address;
+
+  override initialize(): void {
+    this.isUpdate = app.history.getFragment().includes('update');
+  }
+
+  protected drawStep(): void {
+    this.fill(step());
+    this.own(new CheckoutBreadcrumbView()).render({ step: 1, container: this.$content });
+    this.$('.shippingStep__address').append(this.form.el);
+    CheckoutModel.getSingleton().resetShipping();
+  }
+
+  /** What people typed is checked, kept in their address book, and then the order's address. Refusals are the form's to show. */
+  protected async submitForm(address: Address): Promise<void> {
+    const chosen = await this.when(AddressSuggestionsModal.validate(address));
+    if (!chosen) return;
+    this.form.refresh(chosen);
+    const kept = UserManager.hasUser() ? await this.saveAddress({ ...address, ...chosen }) : chosen;
+    await this.saveShippingAddress(kept);
+  }
+
+  /** The form holds the saved record from then on: trying again makes no second one. */
+  private async saveAddress(address: Address): Promise<Address> {
+    const model = new AddressModel(address);
+    await this.when(whileLoading(model.save() as JQueryXHR));
+    this.form.refresh(model.attributes);
+    ErrorManager.renderModalSuccess(t('addressForm.new.success'));
+    return model.attributes;
+  }
+
+  protected async saveShippingAddress(address: Address): Promise<void> {
+    this.shippingTo = address;
+    this.removeMethods();
+    try {
+      await this.when(whileLoading(CheckoutModel.getSingleton().saveShippingAddress(address)));
+    } catch (failure) {
+      // The cart is gone: its own page says so.
+      if ((failure as JQueryXHR).status === 404) app.navigate('/shop/cart/', { replace: true });
+      throw AddressManager.asFieldErrors(failure as JQueryXHR);
+    }
+    if (this.shippingTo !== address) return;
+    AddressManager.setShippingAddress(address);
+    this.methods = this.own(new ShippingMethodsComponent({ onContinue: () => this.redirectToPayment() }));
+    this.$('.shippingStep__methods').append(this.methods.el);
+  }
+
+  protected removeMethods(): void {
+    this.methods?.remove();
+    this.methods = undefined;
+  }
+
+  private async redirectToPayment(): Promise<void> {
+    ErrorManager.clearErrors();
+    if (!this.$('[name="shippingMethod"]:checked').length) {
+      const list = this.$('.shippingStep__methods ul');
+      return ErrorManager.renderTooltipError(list, { title: t('global.error.no-option') });
+    }
+    app.navigate(this.isUpdate ? '/shop/review/' : await this.paymentPage());
+  }
+
+  /** The page of the saved cards also tells when it can't read them. */
+  private async paymentPage(): Promise<string> {
+    const newCard = '/shop/payment/new/';
+    if (!UserManager.hasUser()) return newCard;
+    const cards = new CardsCollection();
+    const hasNone = await this.when(whileLoading(cards.fetch())).then(
+      () => !cards.length,
+      () => false,
+    );
+    return hasNone ? newCard : '/shop/payment/';
+  }
+}

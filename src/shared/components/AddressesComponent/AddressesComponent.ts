@@ -1,0 +1,90 @@
+import type { AddressCollection } from '@/shared/collections/AddressCollection';
+import { type Address, AddressModel } from '@/shared/models/AddressModel';
+import { type AddressFormOptions, AddressFormView, type AddressPhrases } from '@/views/AddressFormView';
+import { readForm } from '@/views/forms';
+import list from './addressList.html?template';
+import './addresses.scss';
+
+interface Options extends AddressFormOptions {
+  /** What people can choose from. */
+  addressCollection: AddressCollection;
+  /** Lists the addresses as long as there are any; else there is only the form. */
+  isChoosing?: boolean;
+  onSelect?(address: Address): unknown;
+  /** A part of the page that belongs to the chosen address: away while the form is there. */
+  toogleElement?: JQuery;
+}
+
+/**
+ * Lets people choose an address, change one or enter a new one. It saves nothing: `onSelect` and `onSubmit` get what was
+ * chosen and entered. A guest's list holds the one address of the order.
+ */
+export class AddressesComponent extends AddressFormView {
+  declare options: Options;
+
+  constructor(options: Options) {
+    super(options);
+  }
+
+  override preinitialize(): void {
+    super.preinitialize();
+    this.events = {
+      ...(this.events as object),
+      'change [name="shippingAddress"]': this.selectDefault,
+      'click .e-edit': this.edit,
+      'click .e-add': () => this.openForm({}, 'default'),
+    };
+  }
+
+  override render(isChoosing = this.options.isChoosing, phrases?: AddressPhrases): this {
+    const { addressCollection } = this.options;
+    if (!isChoosing || !addressCollection.length) return this.drawForm(phrases ?? this.options.phrases);
+    this.$el.html(list({ addresses: addressCollection.toJSON(), isGuest: this.isGuest }));
+    return this;
+  }
+
+  /** Reports the marked address. */
+  selectDefault(): void {
+    const place = this.$('[name="shippingAddress"]').index(this.$('[name="shippingAddress"]:checked'));
+    const address = this.options.addressCollection.at(Math.max(place, 0));
+    if (place >= 0 && address) this.options.onSelect?.(address.attributes);
+  }
+
+  /** Back to the list, with this address in it and marked. */
+  switchToList(address?: Address): void {
+    const { addressCollection, toogleElement } = this.options;
+    if (address && this.isGuest) addressCollection.reset([address]);
+    else if (address) addressCollection.add(address, { merge: true });
+    toogleElement?.prop('hidden', false);
+    this.render(true);
+    const place = address ? addressCollection.findIndex(({ id }) => id === address.id) : -1;
+    this.$('[name="shippingAddress"]')
+      .eq(place)
+      .prop('checked', place >= 0);
+  }
+
+  /** What stands in the form now. */
+  getAddressModel(): AddressModel {
+    return new AddressModel(this.getAddress(readForm(this.$('form')[0] as HTMLFormElement)));
+  }
+
+  override cancel(): void {
+    if (this.options.isChoosing) this.switchToList();
+    else super.cancel();
+  }
+
+  private edit(event: JQuery.TriggeredEvent): void {
+    const place = this.$('.e-edit').index(event.currentTarget);
+    this.openForm(this.options.addressCollection.at(place).attributes, 'edit');
+  }
+
+  private openForm(address: Address, phrases: AddressPhrases): void {
+    this.address = address;
+    this.options.toogleElement?.prop('hidden', true);
+    this.drawForm(phrases).$('input').first().trigger('focus');
+  }
+
+  private drawForm(phrases?: AddressPhrases): this {
+    return this.renderForm(this.isGuest ? 'newShippingAddress' : phrases);
+  }
+}

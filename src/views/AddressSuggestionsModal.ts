@@ -1,0 +1,79 @@
+import $ from 'jquery';
+import { type Address, AddressModel } from '@/shared/models/AddressModel';
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
+import { AddressManager, type CheckedAddress } from '@/util/AddressManager';
+import suggestions from './addressSuggestions.html?template';
+
+interface Data {
+  suggested: CheckedAddress[];
+  /** The place of the suggestion, or -1 for the address as it was typed. */
+  onChoose(place: number): void;
+}
+
+/** Offers addresses that the post knows in place of one that it doesn't. */
+export class AddressSuggestionsModal extends ModalComponent<Data> {
+  private showsAll = false;
+
+  /**
+   * Has a new address checked, and lets people choose when the service suggests others; nothing when they close the dialog
+   * without a choice. It fails with errors by field, as forms show them. A check that doesn't work keeps nobody from saving.
+   */
+  static async validate(address: Address): Promise<Address | undefined> {
+    if (address.id) return address;
+    const check = new AddressModel(AddressManager.toCheck(address) as object);
+    try {
+      await check.takeValidation({ global: false } as object);
+    } catch (failure) {
+      const reason = AddressManager.asFieldErrors(failure as JQueryXHR);
+      if (reason === failure) return address;
+      throw reason;
+    }
+    const { is_valid, suggested_addresses: suggested = [] } = check.for_template();
+    if (is_valid || !suggested.length) return address;
+    return new Promise((resolve) => {
+      new AddressSuggestionsModal({
+        suggested,
+        onChoose: (place) =>
+          resolve(suggested[place] ? AddressManager.fromSuggestion(suggested[place], address) : address),
+        onHide: () => resolve(undefined),
+      }).show();
+    });
+  }
+
+  override preinitialize(): void {
+    this.modalId = '#addAddress__addressSuggestion';
+    this.template = suggestions;
+    this.events = {
+      'change [name="optionsRadios"]': () => this.$('.e-save').prop('disabled', false),
+      'click .e-load-all': this.loadAll,
+      'click .e-keep': () => this.choose(-1),
+      'click .e-save': () => this.choose(Number(this.$('[name="optionsRadios"]:checked').val())),
+    };
+  }
+
+  override htmlData(): object {
+    const { suggested } = this.data;
+    return {
+      suggested: this.showsAll ? suggested : suggested.slice(0, 3),
+      hasMore: !this.showsAll && suggested.length > 3,
+    };
+  }
+
+  /** The indicator of the form that waits for a choice would hide it. */
+  override show(): this {
+    $('.loading').hideLoading();
+    return super.show();
+  }
+
+  private loadAll(): void {
+    const chosen = this.$('[name="optionsRadios"]:checked').val();
+    this.showsAll = true;
+    this.render();
+    if (chosen) this.$(`[name="optionsRadios"][value="${chosen}"]`).prop('checked', true).trigger('change');
+  }
+
+  private choose(place: number): void {
+    this.data.onChoose(place);
+    this.hide();
+  }
+}
