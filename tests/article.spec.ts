@@ -126,6 +126,12 @@ test('the shop’s products suit the article’s category', async ({ page, world
   const line = page.getByRole('link', { name: /Waggonmill Long Line/ });
   await expect(line.first()).toHaveAttribute('href', /^https:\/\/www\.hollenby\.example\/.*utm_campaign=/);
 
+  // Three fit side by side.
+  const width = async () => (await line.first().boundingBox())?.width;
+  await expect.poll(width).toBeLessThan(300);
+  await page.setViewportSize({ width: 500, height: 800 });
+  await expect.poll(width).toBeLessThan(240);
+
   const slug = 'bath-day-without-drama';
   const body = await change(services.origin, slug, { category: { name: 'Space Travel' } });
   world.answer({ call: `GET /slug/${slug}`, status: 200, body });

@@ -37,6 +37,7 @@ export class CoeSubcategoryPageView extends CoePageView {
     this.addGrid(compact, CoeGridInlineComponent, {
       data: regular_content.slice(listEnd, compactEnd),
       isAnswersPage,
+      isCompact: true,
     });
     // Beside it is room for the partner who pays for the page.
     if (partner && !DeviceDetectionManager.isNativeApp()) {

@@ -7,11 +7,13 @@ export interface GridData {
   data: CoeContentItem[];
   showDescription?: boolean;
   isAnswersPage?: boolean;
+  /** Takes little room: pictures stay small. */
+  isCompact?: boolean;
 }
 
 /** How a grid shows its cards; the first one may be large. */
 interface Layout {
-  name: 'inline' | 'mainLeft' | 'mainTop' | 'twoColumns';
+  name: 'inline' | 'texts' | 'compact' | 'mainLeft' | 'mainTop' | 'twoColumns';
   label(card: CoeContentItem): string | undefined;
   isShort?: boolean;
   hasExcerpt(index: number): boolean;
@@ -44,9 +46,10 @@ export type GridClass = new (options: { el: JQuery; templateData: GridData }) =>
 
 export class CoeGridInlineComponent extends CoeGridComponent {
   protected get layout(): Layout {
-    const { showDescription, isAnswersPage } = this.templateData!;
+    const { showDescription, isAnswersPage, isCompact } = this.templateData!;
+    const name = showDescription ? 'texts' : 'inline';
     return {
-      name: 'inline',
+      name: isCompact ? 'compact' : name,
       label: isAnswersPage ? subcategoryOf : ({ content_type }) => content_type,
       isShort: true,
       hasExcerpt: () => !!showDescription,
