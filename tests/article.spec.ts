@@ -140,6 +140,11 @@ test('the shop’s products suit the article’s category', async ({ page, world
   await expect(products).toBeHidden();
 });
 
+test('an article names the sponsor who pays for it', async ({ page }) => {
+  await page.goto('/article/is-my-dog-too-heavy/');
+  await expect(page.getByText('Sponsored by').getByRole('img', { name: 'Fernhill' })).toBeVisible();
+});
+
 test('an article stands without picture, author, category and keywords; its quiz is framed', async ({
   page,
   world,

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { questions } from '../services/library/questions';
 import { expect, test } from './support/app';
 
 const main = (page: Page) => page.getByRole('main');
@@ -52,8 +53,7 @@ test('answers and news have pages of their own, with or without a slash at the e
   const cards = main(page)
     .getByRole('listitem')
     .filter({ has: page.getByRole('heading', { level: 3 }) });
-  // All twenty of them.
-  await expect(cards).toHaveCount(20);
+  await expect(cards).toHaveCount(questions.length);
   await expect(cards.first()).toContainText('Answers');
   await page.goto('/educational-center/news');
   await expect(main(page).getByRole('link', { name: 'What owners asked us most this year' })).toBeVisible();

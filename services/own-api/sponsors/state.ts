@@ -18,7 +18,7 @@ const fernhillLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 6
   <path d="M8 28h44l-6 20H14z" fill="#f7a212"/><path d="M12 28c1-10 8-14 18-14s17 4 18 14z" fill="#8a4b24"/>
   <text x="64" y="41" font-family="system-ui, sans-serif" font-size="28" font-weight="700" fill="#123f37">Fernhill</text></svg>`;
 
-/** Fernhill, who makes dog food, pays for the answer on a dog's weight. */
+/** Fernhill, who makes dog food, pays for the answer and the article on a dog's weight. */
 function createSponsors({ uploads }: World): KeptSponsor[] {
   return [
     {
@@ -29,6 +29,7 @@ function createSponsors({ uploads }: World): KeptSponsor[] {
       disclaimer_footer: 'Fernhill did not see this answer before you did.',
       show_disclaimer_footer: true,
       question: { id: 201 },
+      article: { id: 602 },
     },
   ];
 }
