@@ -71,10 +71,6 @@ export const open = routes()
     checkout.billing_address = checkout.shipping_address;
     return answer(c);
   })
-  .put('/checkout/:cart/form', (c) => {
-    Object.assign(checkoutOf(c).form, c.var.call.body);
-    return answer(c);
-  })
   .post('/checkout/:cart/order', (c) => {
     const { orders, shop } = c.var.world;
     // An answer that got lost: whoever asks again has ordered already.

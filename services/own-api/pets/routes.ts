@@ -12,6 +12,7 @@ import {
 } from '../../http.ts';
 import { picture, receivePicture } from '../../uploads/index.ts';
 import { addPhoto, photoRecord, removePhoto } from '../photos.ts';
+import { readMedicalLists } from './medicalLists.ts';
 import { breeds, insurers, petTypes, reminderTypes } from './reference.ts';
 import type { Pet } from './state.ts';
 import { summaryOf } from './summary.ts';
@@ -27,7 +28,7 @@ open.get('/api/pets/insurances', (c) =>
     insurers.map(({ id, name }) => ({ id, name })),
   ),
 );
-open.get('/api/pets/:type/breeds', (c) => answer(c, breeds[Number(c.req.param('type'))] ?? []));
+open.get('/api/pets/:type/breeds', (c) => answer(c, breedsOf(Number(c.req.param('type')))));
 open.get('/api/reminders/types', (c) => answer(c, reminderTypes));
 
 signedIn.get('/api/pets', (c) => answer(c, recordsOf(c, c.var.account.id)));
@@ -82,6 +83,14 @@ signedIn.post('/api/pets/:id/gallery/photos', (c) => {
 
 signedIn.delete('/api/pets/:id/gallery/photos/:photo', (c) => removePhoto(c, ownPet(c).photos));
 
+/** The food tool and the pharmacy have numbers and names of their own. */
+const breedsOf = (type: number) =>
+  (breeds[type] ?? []).map((breed) => ({
+    ...breed,
+    pgr_id: 700 + breed.id,
+    pgr_name: breed.name.toUpperCase(),
+  }));
+
 const ownPet = (c: SignedInCall): Pet => own(c, c.var.world.pets);
 
 const recordsOf = (c: Call, owner: number) => c.var.world.pets.ofOwner(owner).map((pet) => petRecord(c, pet));
@@ -94,7 +103,7 @@ export function petRecord(c: Call, pet: Pet) {
   return {
     ...record,
     pet_type: petTypes.find((one) => one.id === type),
-    breed: breeds[type]?.find((one) => one.id === breed) ?? null,
+    breed: breedsOf(type).find((one) => one.id === breed) ?? null,
     avatar_image: kept && picture(c, kept),
     insurance: insurer
       ? { id: insurer.id, name: insurer.name, avatar_image: picture(c, c.var.world.pets.insurerPicture) }
@@ -104,7 +113,10 @@ export function petRecord(c: Call, pet: Pet) {
   };
 }
 
-/** What the pet form sent: all that it knows of the pet, so a choice that it left out was taken back. */
+/**
+ * What a pet form sent: all that it knows of the pet, so a choice that it left out was taken back. The pharmacy's form asks
+ * for the medical lists, and not for neutering and the insurance.
+ */
 function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
   const { body } = c.var.call;
   const name = field(c, 'name').trim();
@@ -124,7 +136,7 @@ function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
     custom_breed: field(c, 'custom_breed'),
     weight: Number(body.weight) || null,
     gender: choice('gender'),
-    neutered: choice('neutered'),
+    ...(readMedicalLists(body) ?? { neutered: choice('neutered') }),
     ...('bio' in body && { bio: field(c, 'bio') }),
   };
 }
@@ -132,6 +144,7 @@ function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
 /** The insurer is the one that the form names, or else the one that gives out such policy numbers. */
 function readInsurance(c: SignedInCall, pet: Pet | null): Partial<Pet> {
   const number = field(c, 'insurance_policy_number').trim();
+  if (pet && !('insurance_policy_number' in c.var.call.body)) return {};
   if (pet && number === pet.insurance_policy_number && !field(c, 'insurance')) return {};
   const insurer = insurers.find(({ id, policies }) =>
     field(c, 'insurance')

@@ -41,9 +41,16 @@ export interface Pet {
   photos: Photo[];
   /** Its number at the practice whose records are imported. */
   vet_data_id: number | null;
-  pet_conditions: string[];
-  allergies: string[];
-  medications: string[];
+  pet_conditions: MedicalEntry[];
+  allergies: MedicalEntry[];
+  medications: MedicalEntry[];
+}
+
+/** From a list of known ones, or typed by the owner. */
+export interface MedicalEntry {
+  id: number;
+  name: string;
+  dirty?: boolean;
 }
 
 export type NewPet = Partial<Pet> & Pick<Pet, 'owner' | 'name' | 'type'>;

@@ -11,7 +11,6 @@ import {
   routes,
   signedInRoutes,
 } from '../../http.ts';
-import { newId } from '../../records.ts';
 import { picture } from '../../uploads/index.ts';
 import type { Practice } from './state.ts';
 
@@ -56,22 +55,6 @@ open.get('/api/practices/:id', (c) => {
 });
 
 signedIn.get('/api/practices/:id/experts', (c) => answer(c, experts(c, named(c, c.var.world.practices))));
-
-signedIn.get('/api/practices/:id/expertgoldenrecord', (c) =>
-  answer(
-    c,
-    named(c, c.var.world.practices).vets.map(([id, first_name, last_name]) => ({
-      id,
-      first_name,
-      last_name,
-    })),
-  ),
-);
-
-signedIn.post('/api/practices/expertgoldenrecord', (c) => {
-  refuseAny({ clinic_name: !field(c, 'clinic_name') && 'Please enter the name of the clinic.' });
-  return answer(c, { ...c.var.call.body, id: newId() });
-});
 
 signedIn.get('/api/users/me/practices/match', (c) =>
   answer(

@@ -26,6 +26,7 @@ export class TextAreaTagComponentView extends View {
   declare collection: Collection;
   private options: Options;
   private suggestionListView?: SuggestedList;
+  private saves = new Set<Promise<void>>();
 
   constructor(options: Options) {
     super(options);
@@ -72,7 +73,7 @@ export class TextAreaTagComponentView extends View {
     const isKnown = this.collection.some((known) => lower(known) === name.toLowerCase());
     if (!isKnown) {
       const added = this.collection.add({ id, name });
-      if (this.options.saveNewTags && id === null) this.save(added);
+      if (this.options.saveNewTags && id === null) this.saves.add(this.save(added));
     }
     this.$('.suggestedInput').val('');
     this.suggestionListView?.loadList('', true);
@@ -97,6 +98,14 @@ export class TextAreaTagComponentView extends View {
   getValues(): Attributes[] | null {
     const tags = this.collection.toJSON().filter(({ id }: Attributes) => !this.options.saveNewTags || id);
     return tags.length ? tags : null;
+  }
+
+  /** The same once new tags are saved, with what stands in the field: people press "Save" without adding it first. */
+  async settle(): Promise<Attributes[] | null> {
+    const name = String(this.$('.suggestedInput').val()).trim();
+    if (name) this.addTag({ id: null, name });
+    await Promise.all(this.saves);
+    return this.getValues();
   }
 
   private async save(added: Model): Promise<void> {

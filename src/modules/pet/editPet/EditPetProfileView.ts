@@ -15,9 +15,7 @@ export class EditPetProfileView extends NewPetView {
   private picture!: PetPictureView;
 
   override preinitialize(): void {
-    super.preinitialize();
     this.events = {
-      ...(this.events as object),
       'submit form': this.save,
       'click .e-discard': this.goBack,
       'click .e-delete-request': () => new DeletePetModal({ onAccept: () => this.deletePet() }).show(),

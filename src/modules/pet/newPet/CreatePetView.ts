@@ -31,9 +31,7 @@ export class CreatePetView extends NewPetView {
   }
 
   override preinitialize(): void {
-    super.preinitialize();
     this.events = {
-      ...(this.events as object),
       'submit form': this.save,
       'click .right-link': this.skip,
       'click .e-change-profile-picture': this.takePicture,

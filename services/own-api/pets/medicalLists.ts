@@ -1,0 +1,26 @@
+import type { MedicalEntry, Pet } from './state.ts';
+
+/** The medical lists of a pet form, sent as "allergies[0][name]"; nothing when the form has none of them. */
+export function readMedicalLists(
+  body: object,
+): Pick<Pet, 'pet_conditions' | 'allergies' | 'medications'> | undefined {
+  const fields = Object.entries(body);
+  if (!fields.some(([field]) => field.startsWith('allergies'))) return undefined;
+  const read = (name: string): MedicalEntry[] => {
+    const entries: Record<string, string>[] = [];
+    for (const [field, value] of fields) {
+      const [list, index, key] = field.split(/[[\]]+/);
+      if (list === name && key) entries[Number(index)] = { ...entries[Number(index)], [key]: value };
+    }
+    return entries.map(({ id, name = '', dirty }) => ({
+      id: Number(id),
+      name,
+      ...(dirty === 'true' && { dirty: true }),
+    }));
+  };
+  return {
+    pet_conditions: read('pet_conditions'),
+    allergies: read('allergies'),
+    medications: read('medications'),
+  };
+}

@@ -1,0 +1,105 @@
+import _ from 'underscore';
+import { config } from '@/config';
+import { commerce, send } from '@/lib/api';
+import type { Attributes } from '@/lib/framework';
+import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
+import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
+import { PetsCollection } from '@/shared/collections/PetsCollection';
+import { type CartLine, CartModel } from '@/shared/models/CartModel';
+import { ErrorManager } from '@/util/ErrorManager';
+import { sendForm } from '@/views/forms';
+import { RelatedVetsCollection } from './collections/RelatedVetsCollection';
+import { PrescriptionProductItemComponent } from './components/prescriptionProductItemComponent/PrescriptionProductItemComponent';
+import type { Choices } from './components/selectorsItemComponent/SelectorsItemComponent';
+import page from './prescription.html?template';
+import './prescription.scss';
+
+/** The step of the checkout that asks for the pet and the vet of each prescription product. */
+export class PrescriptionView extends PageView {
+  private cart!: CartModel;
+  private readonly pets = new PetsCollection();
+  private readonly vets = new RelatedVetsCollection();
+  /** By line, so that they outlive every drawing. */
+  private readonly selectorsState = new Map<CartLine['id'], Choices>();
+  private products: PrescriptionProductItemComponent[] = [];
+
+  override preinitialize(): void {
+    this.className = 'prescriptionStep';
+    this.events = { 'submit .prescriptionStep__form': this.placeOrder };
+  }
+
+  override async load(): Promise<void> {
+    this.cart = CartModel.getSingleton();
+    if (!this.cart.exist()) return this.draw();
+    // Whoever can't get these may still add a pet or a vet.
+    for (const list of [this.pets, this.vets]) list.fetch({ error: Brindlo.ajaxErrorCallback });
+    const request = this.cart.getFormInfo();
+    if (!(await this.hasLoaded(request))) {
+      if (!this.cart.exist() && this.isCurrent) app.navigate('/shop/cart/', { replace: true });
+      return;
+    }
+    const [, checkout] = await request;
+    if (!config.toggleConfig.RX || _.isEmpty(checkout.form)) {
+      if (this.isCurrent) app.navigate('/shop/review', { replace: true });
+      return;
+    }
+    CheckoutModel.getSingleton().refresh(checkout);
+    this.draw();
+    this.listenTo(this.cart, 'change:line_items', this.update);
+  }
+
+  /** People come back: after an order there is another cart. */
+  refresh(): void {
+    if (this.cart === CartModel.getSingleton()) return;
+    this.stopListening(this.cart);
+    this.load();
+  }
+
+  private update(): void {
+    if (this.cart.isEmpty() && this.isCurrent) app.navigate('/shop/cart/');
+    else this.draw();
+  }
+
+  private draw(): void {
+    const { cart, pets, vets } = this;
+    const lines = cart.get('line_items')!;
+    const prescribed = lines.filter((line) => line.is_rx);
+    for (const product of this.products) product.remove();
+    this.fill(page({ hasLines: lines.length > 0, hasPrescriptions: prescribed.length > 0 }));
+    this.products = prescribed.map((line) => {
+      const choices = this.selectorsState.get(line.id) ?? {};
+      this.selectorsState.set(line.id, choices);
+      return this.own(new PrescriptionProductItemComponent({ line, cart, pets, vets, choices })).render();
+    });
+    this.$('.prescriptionStep__lines').append(this.products.map(({ el }) => el));
+    if (prescribed.length)
+      this.own(new CheckoutBreadcrumbView()).render({ step: 3, container: this.$content });
+  }
+
+  /** One product at a time: what is missing of the first shows, and nothing is sent. */
+  private placeOrder(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      check: () =>
+        this.products.map((product) => product.validate()).find((errors) => !_.isEmpty(errors)) ?? {},
+      send: () => {
+        const form = Object.assign({}, ...this.products.map((product) => product.getProductForms()));
+        return send(commerce`/checkout/${this.cart.id}/form/`, form, { method: 'PUT' });
+      },
+      done: () => app.navigate('/shop/review/'),
+      refused: (_meta, { status, responseJSON }) => {
+        if (status < 500) ErrorManager.renderModalError(reasonOf(responseJSON));
+      },
+    });
+  }
+}
+
+/** The first field that the shop refuses says what is wrong. */
+function reasonOf(answer?: Attributes): string {
+  const [field, messages] = Object.entries(answer ?? {})[0] ?? ['', ''];
+  if (field.includes('vet')) return t('shop.checkout.prescription.error.vet-form-error');
+  if (field.includes('pet')) return t('shop.checkout.prescription.error.pet-form-error');
+  const [message] = [messages].flat();
+  return typeof message === 'string' && message ? message : t('http.error');
+}

@@ -1,0 +1,72 @@
+import { type Collection, type Model, View } from '@/lib/framework';
+import { ImgCacheManager } from '@/util/ImgCacheManager';
+import select from './select.html?template';
+import './select.scss';
+
+interface Options<M extends Model> {
+  items: Collection<M>;
+  selectorType: 'Pet' | 'Vet';
+  /** The id of what people press to open the list; errors show there. */
+  id: string;
+  selected?: M;
+  /** Why an entry can't be chosen; nothing when it can. */
+  whyNot?(item: M): string | undefined;
+  onSelectItem(item: M): void;
+  onAddItem(): void;
+}
+
+/** A list of pets or vets to choose from, which also takes new ones. */
+export class SelectComponent<M extends Model = Model> extends View {
+  private options: Options<M>;
+
+  constructor(options: Options<M>) {
+    super();
+    this.options = options;
+    this.listenTo(options.items, 'sync update change', this.render);
+  }
+
+  override preinitialize(): void {
+    this.className = 'rxSelect';
+    this.events = { 'click .e-option': this.optionSelected, 'click .e-add-item': this.addNewItem };
+  }
+
+  override render(): this {
+    const { items, selected, selectorType, id, whyNot } = this.options;
+    const isOpen = this.$('details').prop('open');
+    const options = items.map((item) => ({
+      ...optionOf(item),
+      cid: item.cid,
+      isSelected: item === selected,
+      reason: whyNot?.(item),
+    }));
+    this.$el.html(select({ id, selectorType, isOpen, options, chosen: selected && optionOf(selected) }));
+    return this;
+  }
+
+  /** Chooses an entry without telling. */
+  setItemModel(item: M): void {
+    this.options.selected = item;
+    this.render();
+  }
+
+  private optionSelected({ currentTarget }: JQuery.TriggeredEvent): void {
+    const item = this.options.items.get(currentTarget.dataset.cid)!;
+    this.setItemModel(item);
+    this.close();
+    this.options.onSelectItem(item);
+  }
+
+  private addNewItem(): void {
+    this.close();
+    this.options.onAddItem();
+  }
+
+  private close(): void {
+    this.$('details').prop('open', false).children('summary').trigger('focus');
+  }
+}
+
+const optionOf = ({ attributes: { name, last_name, first_name, avatar_image } }: Model) => ({
+  label: name || `${last_name}, ${first_name}`,
+  picture: ImgCacheManager.getAvatar({ kind: 'small', image: avatar_image }),
+});

@@ -1,0 +1,113 @@
+import { View } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import type { PetsCollection } from '@/shared/collections/PetsCollection';
+import type { CartLine } from '@/shared/models/CartModel';
+import { PetModel } from '@/shared/models/PetModel';
+import { ErrorManager } from '@/util/ErrorManager';
+import type { RelatedVetsCollection } from '../../collections/RelatedVetsCollection';
+import type { RelatedVetModel } from '../../models/RelatedVetModel';
+import { isServedType } from '../../prescriptionForm';
+import { PetFormModal } from '../petFormModal/PetFormModal';
+import { SelectComponent } from '../selectComponent/SelectComponent';
+import { VetFormModal } from '../vetFormModal/VetFormModal';
+import selectors from './selectorsItem.html?template';
+
+/** For whom a product is, and who prescribed it. */
+export interface Choices {
+  pet?: PetModel;
+  vet?: RelatedVetModel;
+}
+
+interface Options {
+  line: CartLine;
+  pets: PetsCollection;
+  vets: RelatedVetsCollection;
+  /** What was chosen before; new choices go there, too. */
+  choices: Choices;
+}
+
+/** The two questions about a prescription product: which pet, and which vet. */
+export class SelectorsItemComponent extends View {
+  private options: Options;
+  private petSelect!: SelectComponent<PetModel>;
+  private vetSelect!: SelectComponent<RelatedVetModel>;
+
+  constructor(options: Options) {
+    super();
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.className = 'fields fields--pair';
+    this.template = selectors;
+  }
+
+  override render(): this {
+    super.render();
+    const { line, pets, vets, choices } = this.options;
+    this.petSelect = this.own(
+      new SelectComponent<PetModel>({
+        items: pets,
+        selectorType: 'Pet',
+        id: `tessaron_form_pet-${line.id}`,
+        selected: choices.pet,
+        whyNot: (pet) =>
+          isServedType(pet.get('pet_type')?.name) ? undefined : t('shop.checkout.prescription.dogs-and-cats'),
+        onSelectItem: (pet) => this.onSelectPet(pet),
+        onAddItem: () => this.openPetForm(new PetModel()),
+      }),
+    );
+    this.vetSelect = this.own(
+      new SelectComponent<RelatedVetModel>({
+        items: vets,
+        selectorType: 'Vet',
+        id: `tessaron_form_vet-${line.id}`,
+        selected: choices.vet,
+        onSelectItem: (vet) => this.takeVet(vet),
+        onAddItem: () => this.onAddNewVet(),
+      }),
+    );
+    this.$('.e-pet').append(this.petSelect.render().el);
+    this.$('.e-vet').append(this.vetSelect.render().el);
+    return this;
+  }
+
+  /** What is missing, by the field to say it at. */
+  validate(): Record<string, string> {
+    const { line, choices } = this.options;
+    return {
+      ...(!choices.pet && { [`pet-${line.id}`]: t('vet-modal.pet-required') }),
+      ...(!choices.vet && { [`vet-${line.id}`]: t('vet-modal.vet-required') }),
+    };
+  }
+
+  /** The pet is chosen at once; its owner may still complete what the pharmacy has to know. */
+  private onSelectPet(pet: PetModel): void {
+    this.takePet(pet);
+    this.openPetForm(pet);
+  }
+
+  private openPetForm(pet: PetModel): void {
+    PetFormModal.open({ pet, onSave: () => this.takePet(this.options.pets.add(pet)) });
+  }
+
+  private onAddNewVet(): void {
+    const { line, vets } = this.options;
+    new VetFormModal({
+      isFood: !!line.is_rx_food,
+      onSave: async (vet) => this.takeVet(await vets.addFavorite(vet)),
+    }).show();
+  }
+
+  private takePet(pet: PetModel): void {
+    ErrorManager.clearErrors();
+    this.options.choices.pet = pet;
+    this.petSelect.setItemModel(pet);
+  }
+
+  private takeVet(vet: RelatedVetModel): void {
+    ErrorManager.clearErrors();
+    this.options.choices.vet = vet;
+    this.vetSelect.setItemModel(vet);
+  }
+}
