@@ -5,6 +5,7 @@ import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { bodyPictures } from './bodyPictures.mjs';
 import { findBrowser } from './browser.mjs';
+import { foodPictures } from './foodPictures.mjs';
 import { portraits } from './portraits.mjs';
 
 const folder = new URL('../public/images/', import.meta.url).pathname;
@@ -262,6 +263,7 @@ const raster = [
   ['sponsors/petInsuranceQuotes__getAQuote__592x112.jpg', 1184, 224, quote],
   ['banners/HPWC_banner_592x90@2x.jpg', 1184, 180, calculator],
   ...bodyPictures,
+  ...foodPictures,
 ];
 
 const write = (name, data) => {

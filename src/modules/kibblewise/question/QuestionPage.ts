@@ -1,0 +1,14 @@
+import type { PageModule } from '@/lib/PageView';
+import { QuestionCollection } from '../shared/collections/QuestionCollection';
+import { startOver } from '../shared/startOver';
+import { KibblewiseQuestionView } from './KibblewiseQuestionView';
+
+export default {
+  onCreate({ step }) {
+    const question = new QuestionCollection().getQuestion(
+      Number(step),
+      sessionStorage.getItem('flowSelector'),
+    );
+    return question ? new KibblewiseQuestionView(question).renderPage() : startOver();
+  },
+} satisfies PageModule;

@@ -1,0 +1,70 @@
+import type { View } from '@/lib/framework';
+import { QuestionnaireAgeFormComponent } from '@/shared/views/questionnaireAgeFormComponent/QuestionnaireAgeFormComponent';
+import { QuestionnaireBreedWeightFormComponent } from '@/shared/views/questionnaireBreedWeightFormComponent/QuestionnaireBreedWeightFormComponent';
+import { QuestionnaireOptionListComponent } from '@/shared/views/questionnaireOptionListComponent/QuestionnaireOptionListComponent';
+import { QuestionnaireSingleFieldComponent } from '@/shared/views/questionnaireSingleFieldComponent/QuestionnaireSingleFieldComponent';
+import { PhraseManager } from '@/util/PhraseManager';
+import type { Question, QuestionSection } from '../shared/collections/QuestionCollection';
+import { MAX_TEXT_LENGTH, STEPS } from '../shared/models/QuestionnaireModel';
+import { MultiselectOptionListComponent } from './components/multiselectOptionListComponent/MultiselectOptionListComponent';
+
+interface AnswerInput {
+  view: View;
+  isValid(): boolean;
+  /** As the questionnaire's record takes it. */
+  getAnswer(): unknown;
+}
+
+interface Options {
+  el: JQuery;
+  question: Question;
+  onFieldChange(): void;
+  /** People have chosen the one answer that the question takes. */
+  onChoice(): void;
+}
+
+/** The widget that takes a question's answer. */
+export function answerInput({ el, question, onFieldChange, onChoice }: Options): AnswerInput {
+  const phrases = `kibblewise.questions.question${question.id}`;
+  const phrase = (key: string) => PhraseManager.getPhrase(`${phrases}.${key}`, undefined);
+
+  if (question.question_type === 'single_field') {
+    const view = new QuestionnaireSingleFieldComponent({
+      el,
+      minTextSize: 1,
+      maxTextSize: MAX_TEXT_LENGTH,
+      onFieldChange,
+    }).render();
+    view.$('input').attr('placeholder', phrase('placeholder') ?? '');
+    return { view, isValid: () => view.isValid(), getAnswer: () => view.getFieldValue().value };
+  }
+
+  if (question.question_type === 'options') {
+    const options = (question.options as { value: string; icon?: string }[]).map((option) => ({
+      ...option,
+      option_label: phrase(`options.${option.value}`) ?? option.value,
+      option_subtitle: phrase(`optionsDesc.${option.value}`),
+    }));
+    const view = new QuestionnaireOptionListComponent({ el, options, onOptionClick: onChoice }).render();
+    return { view, isValid: () => view.isValid(), getAnswer: () => view.getSelectedOption() };
+  }
+
+  if (question.question_type === 'multiselect_options') {
+    const options = question.options as QuestionSection[];
+    const view = new MultiselectOptionListComponent({ el, currentQuestionId: question.id, options });
+    return { view, isValid: () => true, getAnswer: () => view.getAnswer() };
+  }
+
+  if (question.step === STEPS.PET_AGE) {
+    const view = new QuestionnaireAgeFormComponent({ el, onFieldChange, phrases }).render();
+    return { view, isValid: () => view.isValid(), getAnswer: () => view.getFieldValue() };
+  }
+
+  const petTypeId = sessionStorage.getItem('petType') === 'dog' ? 2 : 1;
+  const view = new QuestionnaireBreedWeightFormComponent({ el, petTypeId, onFieldChange }).render();
+  return {
+    view,
+    isValid: () => view.isValid(),
+    getAnswer: () => ({ breedPgrId: view.breed?.get('pgr_id'), weight: view.getFieldValue()?.weight }),
+  };
+}

@@ -1,0 +1,42 @@
+import { View } from '@/lib/framework';
+import type { QuestionSection } from '../../../shared/collections/QuestionCollection';
+import template from './multiselectOptionList.html?template';
+
+interface Options {
+  el: HTMLElement | JQuery;
+  currentQuestionId: number;
+  options: QuestionSection[];
+}
+
+const SINGLE_OPTION_SECTIONS = ['form', 'special_needs'];
+
+/** Asks for any number of wishes, by section; some sections take one. */
+export class MultiselectOptionListComponent extends View {
+  private sections: QuestionSection[];
+
+  constructor({ el, currentQuestionId, options }: Options) {
+    super({ el });
+    this.sections = options;
+    this.$el.html(
+      template({ sections: options, phrases: `kibblewise.questions.question${currentQuestionId}.options` }),
+    );
+  }
+
+  override preinitialize(): void {
+    this.events = { 'change input': this.choose };
+  }
+
+  /** Where one is allowed, the others wait until it is taken back. */
+  private choose({ currentTarget }: JQuery.TriggeredEvent): void {
+    const { name, checked } = currentTarget as HTMLInputElement;
+    if (SINGLE_OPTION_SECTIONS.includes(name))
+      this.$(`[name="${name}"]`).not(currentTarget).prop('disabled', checked);
+  }
+
+  /** The chosen keys of every section, in the order in which they stand there. */
+  getAnswer(): Record<string, string[]> {
+    const chosen = (name: string) =>
+      (this.$(`[name="${name}"]:checked`).get() as HTMLInputElement[]).map(({ value }) => value);
+    return Object.fromEntries(this.sections.map(({ section }) => [section, chosen(section)]));
+  }
+}

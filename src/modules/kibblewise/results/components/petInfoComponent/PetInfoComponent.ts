@@ -1,0 +1,58 @@
+import { View } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import { HealthyWeightCalculatorResults } from '@/shared/models/HealthyWeightCalculatorResults';
+import { ErrorManager } from '@/util/ErrorManager';
+import { PhraseManager } from '@/util/PhraseManager';
+import { InfoModal } from '@/views/InfoModal';
+import { QuestionnaireModel } from '../../../shared/models/QuestionnaireModel';
+import { ResultsManager } from '../../utils/ResultsManager';
+import template from './petInfo.html?template';
+import failure from './petInfoFailure.html?template';
+
+interface Options {
+  el: HTMLElement | JQuery;
+  /** What the pet needs is known: foods can be found. */
+  onReady(): void;
+}
+
+/** How much the pet should eat and weigh. */
+export class PetInfoComponent extends View {
+  private onReady: () => void;
+
+  constructor({ el, onReady }: Options) {
+    super({ el });
+    this.onReady = onReady;
+    this.calculate();
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click .e-about': this.explain, 'click .e-again': this.calculate };
+  }
+
+  private async calculate(): Promise<void> {
+    const inputs = ResultsManager.getHealthyWeightData(
+      new QuestionnaireModel().getLocalQuestionnaireAnswers(),
+    );
+    try {
+      const { data } = await this.when(whileLoading(new HealthyWeightCalculatorResults().calculate(inputs)));
+      ResultsManager.savePetInfo(data);
+      const title = PhraseManager.getPhrase(
+        `kibblewise.results.petInfoTitle.${data.assessment.assessment}`,
+        'no text',
+        { pet_name: QuestionnaireModel.petName },
+      );
+      this.$el.html(template({ ...data, title }));
+    } catch {
+      ErrorManager.renderModalError(t('global.error.unknown'));
+      this.$el.html(failure({ pet_name: QuestionnaireModel.petName }));
+      return;
+    }
+    this.onReady();
+  }
+
+  private explain({ currentTarget }: JQuery.TriggeredEvent): void {
+    const key = `kibblewise.results.petInfoTooltip.${currentTarget.dataset.figure}`;
+    new InfoModal({ title: t(`${key}Title`), description: t(key) }).show();
+  }
+}

@@ -1,0 +1,48 @@
+import { View } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
+import { ScorePieComponent } from '@/shared/views/scorePieComponent/ScorePieComponent';
+import { EventsManager } from '@/util/EventsManager';
+import { offerAgain } from '@/views/partFailure';
+import type { KibblewiseProductsCollection } from '../../collections/KibblewiseProductsCollection';
+import template from './foods.html?template';
+
+interface Options {
+  /** Holds both lists and the button for more. */
+  el: HTMLElement | JQuery;
+  productList: KibblewiseProductsCollection;
+}
+
+const primaryCount = 4;
+
+/** The foods that suit a pet: the best ones, and the others below the question box. */
+export class ResultsProductListComponent extends View {
+  private productList: KibblewiseProductsCollection;
+
+  constructor({ el, productList }: Options) {
+    super({ el });
+    this.productList = productList;
+    offerAgain(this, productList, t('kibblewise.results.loadFailure'));
+  }
+
+  override preinitialize(): void {
+    this.events = { 'click .e-more-results': this.showMore };
+  }
+
+  override render(): this {
+    const foods = this.productList.map((product) => ({ ...product.toJSON(), childId: product.getChildId() }));
+    this.$('.foodResults__primary').html(template({ foods: foods.slice(0, primaryCount) }));
+    this.$('.foodResults__secondary').html(template({ foods: foods.slice(primaryCount) }));
+    for (const el of this.$('.e-pie').get()) new ScorePieComponent({ el, scoreValue: el.dataset['score']! });
+    this.$('.e-more-results').prop('hidden', !this.productList.next);
+    return this;
+  }
+
+  private async showMore(): Promise<void> {
+    try {
+      await this.when(whileLoading(this.productList.getMoreProducts()));
+    } catch (failure) {
+      EventsManager.trigger('loadFailure', failure);
+    }
+  }
+}

@@ -1,0 +1,31 @@
+import { config } from '@/config';
+import { send } from '@/lib/api';
+import { Model } from '@/lib/framework';
+import { LOCATION } from '../../shared/models/QuestionnaireModel';
+
+const address = `${config.urls.kibblewiseBase}/questionnaire/helpful/`;
+
+/** Whether owners found the foods helpful; each questionnaire has one vote. */
+export class KibblewiseHelpfulModel extends Model {
+  override url = (): string => `${address}${LOCATION}/`;
+
+  static get isMarked(): boolean {
+    const { helpfulMarkedQuestionnaireId, questionnaireId } = sessionStorage;
+    return helpfulMarkedQuestionnaireId === questionnaireId;
+  }
+
+  markAsHelpful(): void {
+    this.vote(1);
+  }
+
+  markAsUnhelpful(message = ''): void {
+    this.vote(0, message);
+  }
+
+  private vote(is_helpful: 0 | 1, message = ''): void {
+    const questionnaire_answer = sessionStorage.getItem('questionnaireId') ?? '';
+    // The owner has been thanked already.
+    send(address, { is_helpful, message, questionnaire_answer }, { json: false }).catch(() => {});
+    sessionStorage.setItem('helpfulMarkedQuestionnaireId', questionnaire_answer);
+  }
+}
