@@ -14,7 +14,7 @@ import { newId } from '../../records.ts';
 import { picture, receivePicture } from '../../uploads/index.ts';
 import { petRecord } from '../pets/routes.ts';
 import { benefits } from './benefits.ts';
-import type { Claim } from './state.ts';
+import { type Claim, denied } from './state.ts';
 
 /** The wellness plan: its setup, what it covers, and claims. */
 export const signedIn = signedInRoutes();
@@ -119,7 +119,7 @@ function claimRecord(c: Call, { services, receipts, pet, ...claim }: Claim) {
     pet: petRecord(c, found(c.var.world.pets.find(pet))),
     plan_claim_images: receipts.map((receipt) => ({ paths: picture(c, receipt) })),
     claimed_plan_services: services.map(({ benefit, cost }) => ({ plan_service: benefit, cost })),
-    reimbursement_total: services.reduce((sum, { cost }) => sum + cost, 0),
+    reimbursement_total: claim.status === denied ? 0 : services.reduce((sum, { cost }) => sum + cost, 0),
   };
 }
 

@@ -49,7 +49,7 @@ export interface Claim {
   receipts: number[];
 }
 
-const denied = 2;
+export const denied = 2;
 
 /** The wellness plans with their members' claims. */
 export class Wellness {

@@ -1,5 +1,5 @@
 import { config } from '@/config';
-import { Collection, type Model, View } from '@/lib/framework';
+import { Collection, Model, View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { toFixed } from '@/lib/utilities';
 import { CameraManager, type Photo } from '@/util/cameramanager';
@@ -21,7 +21,7 @@ const maxPhotos = 3;
 
 /** One to three photos of a receipt, from the camera or from files. */
 export class FileUploaderComponent extends View {
-  private photos = new Collection<Model<Photo>>();
+  private photos = new Collection<Model<Photo>>([], { model: Model });
   private onChange: () => void;
 
   constructor({ el, onChange }: Options) {

@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+import { test as base, expect } from './support/app';
+import { people, signIn } from './support/signIn';
+
+/** The plan's own pages, which otherwise are another site's. */
+const test = base.extend({
+  services: async ({ services }, use) => {
+    services.settings = { NEW_WELLNESS_PLAN: 'false' };
+    await use(services);
+  },
+});
+
+const photo = 'public/images/thumb.png';
+const receipt = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from('a photo') });
+const next = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true }).click();
+
+async function fillAddress(page: Page): Promise<void> {
+  const fields = {
+    'First Name': 'Omar',
+    'Last Name': 'Haddad',
+    'Address 1': '88 Canfield St',
+    City: 'Detroit',
+  };
+  for (const [label, text] of Object.entries(fields)) await page.getByLabel(label).fill(text);
+  await page.getByLabel('State', { exact: true }).selectOption('Michigan');
+}
+
+test('a member adds a pet, sets the plan up and comes to the dashboard', async ({ page, world }) => {
+  world.wellness.planOf(people.omar.id).petCount = 2;
+  await signIn(page, world, people.omar);
+  await page.goto('/hollenby-pet-wellness-plan/dashboard/');
+  await page.getByRole('button', { name: 'Add another pet' }).click();
+  await page.getByLabel('Name').fill('Juno');
+  await next(page);
+  await page.getByRole('button', { name: 'Cat', exact: true }).click();
+  await page.getByLabel('Year of birth').selectOption('2020');
+  await page.getByLabel('Month of birth').selectOption('December');
+  await next(page);
+  await page.getByRole('button', { name: 'Not sure' }).click();
+  await page.getByLabel('Select Breed').fill('Siam');
+  await page.getByText('Siamese').click();
+  await page.getByLabel('Enter Weight (lbs)').fill('9');
+  await next(page);
+  await page.getByRole('button', { name: 'Female' }).dblclick();
+  await page.getByRole('button', { name: 'Juno' }).click();
+  await page.getByRole('button', { name: 'Pepper' }).click();
+  await next(page);
+  expect(world.calls('POST /api/pets')).toHaveLength(1);
+
+  await test.step('a wrong number is said at its field, and kept nowhere', async () => {
+    await page.getByLabel('Account Number').fill('5550001234');
+    await page.getByLabel('Routing Number').fill('07200032');
+    await next(page);
+    await expect(page.getByText('must have 9 digits')).toBeVisible();
+    await page.getByLabel('Routing Number').fill('072000327');
+    await next(page);
+    await expect(page.getByText('No bank has this routing number.')).toBeVisible();
+    await page.getByLabel('Routing Number').fill('072000326');
+    await next(page);
+    await expect(page.getByLabel('First Name')).toBeVisible();
+    expect(await page.evaluate(() => JSON.stringify({ ...sessionStorage, ...localStorage }))).not.toContain(
+      '555000',
+    );
+  });
+
+  await fillAddress(page);
+  await next(page);
+  await expect(page.getByText('Please enter a valid zip code.')).toBeVisible();
+  await page.getByLabel('Zip').fill('48201');
+  await next(page);
+
+  await test.step('the review leads to every step, and back', async () => {
+    await expect(page.getByText('Account #: •••• 1234')).toBeVisible();
+    await page.getByRole('button', { name: 'Edit Juno' }).click();
+    await expect(page.getByLabel('Select Breed')).toHaveValue('Siamese');
+    await page.getByLabel('Enter Weight (lbs)').fill('10');
+    await next(page);
+    await expect(page.getByText('10 lbs')).toBeVisible();
+  });
+  await next(page);
+  await expect(page.getByRole('heading', { name: /is ready$/ })).toBeVisible();
+  await expect
+    .poll(() => page.evaluate(() => JSON.parse(localStorage.getItem('user')!).wellness_setup_complete))
+    .toBe(true);
+  await next(page);
+  await expect(page.getByRole('heading', { name: 'Your wellness benefits' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Juno' })).toBeVisible();
+  const [juno] = world.pets.ofOwner(people.omar.id).filter(({ name }) => name === 'Juno');
+  expect(juno).toMatchObject({ birthday: '2020-12-01', neutered: null, weight: 10 });
+});
+
+test('a member claims a visit; a photo that got lost follows to the same claim', async ({ page, world }) => {
+  await signIn(page, world, people.nina);
+  await page.goto('/hollenby-pet-wellness-plan/dashboard/');
+  await expect(page.getByText('Direct Deposit')).toBeVisible();
+  await page.getByRole('button', { name: 'Figaro' }).click();
+  await expect(page.getByRole('row', { name: /Dental cleaning/ })).toContainText('Claim #802');
+  await page.getByRole('link', { name: 'Submit a claim' }).filter({ visible: true }).click();
+
+  const submit = page.getByRole('button', { name: 'Submit claim' });
+  // It only looks disabled.
+  await submit.click({ force: true });
+  await expect(page.getByText('Please choose the day of the visit.')).toBeVisible();
+  await page.getByPlaceholder('MM/DD/YY').click();
+  await page.locator('.flatpickr-day.today').filter({ visible: true }).click();
+  await page.getByLabel('Wellness exam', { exact: true }).check();
+  await page.getByLabel('Amount paid: Wellness exam').fill('48');
+  await page.getByLabel('Attach Photo Button').setInputFiles(receipt('notes.gif'));
+  await submit.click();
+  await expect(page.getByText('Invalid file format.')).toBeVisible();
+  expect(world.calls('POST /api/wellness/planclaim')).toHaveLength(0);
+
+  await page.getByRole('button', { name: /remove/i }).click();
+  await page.getByLabel('Attach Photo Button').setInputFiles(receipt('FRONT.PNG'));
+  await page.getByLabel('Attach Photo Button').setInputFiles(photo);
+  await expect(page.getByRole('button', { name: /remove/i })).toHaveCount(2);
+  world.answer({ call: 'POST /images', status: 400, body: { meta: { message: 'Too blurred.' } }, times: 1 });
+  await submit.click();
+  await expect(page.getByText('Too blurred.')).toBeVisible();
+  await expect(page.getByText(/not all of its photos/)).toBeVisible();
+  await submit.click();
+  await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
+  const [claim] = world.wellness.claimsOf(people.nina.id);
+  expect(claim).toMatchObject({ pet: 311, services: [{ cost: 48 }] });
+  expect(claim!.receipts).toHaveLength(2);
+  expect(world.wellness.claimsOf(people.nina.id)).toHaveLength(6);
+});
+
+test('a member looks through all claims and at the receipts of one', async ({ page, world }) => {
+  await signIn(page, world, people.nina);
+  await page.goto('/hollenby-pet-wellness-plan/claims/');
+  const claims = page.getByRole('heading', { name: /^Claim #/ });
+  await expect(claims).toHaveCount(3);
+  await page.getByRole('button', { name: 'Show More' }).click();
+  await expect(claims).toHaveCount(5);
+  await expect(page.getByRole('button', { name: 'Show More' })).toBeHidden();
+  await page.goto('/hollenby-pet-wellness-plan/claim/?id=805');
+  await expect(page.getByText('$86.50')).toBeVisible();
+  await page.getByText('View all attachments').click();
+  const viewer = page.getByRole('dialog');
+  await expect(viewer.getByRole('img', { name: 'Receipt 1' })).toBeVisible();
+  await viewer.getByRole('button', { name: /next/i }).click();
+  await expect(viewer.getByRole('img', { name: 'Receipt 2' })).toBeVisible();
+});
