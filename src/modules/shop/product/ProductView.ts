@@ -1,0 +1,179 @@
+import type cleaner from 'dompurify';
+import { linkAmpPage } from '@/lib/ampLink';
+import { segment } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
+import { type PageParams, PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { Product } from '@/models/product';
+import breadcrumbs from '@/modules/coe/shared/components/breadcrumbs.html?template';
+import { TileStrip } from '@/modules/shop/shared/components/tileStrip/TileStrip';
+import { ProductsCollection } from '@/shared/collections/ProductsCollection';
+import { ProductItemComponent } from '@/shared/components/productItemComponent/ProductItemComponent';
+import { CartModel } from '@/shared/models/CartModel';
+import { KibblewiseProductModel } from '@/shared/models/KibblewiseProductModel';
+import type { Cart as BagContent } from '@/shared/views/menu/bagCount';
+import { ScorePieComponent } from '@/shared/views/scorePieComponent/ScorePieComponent';
+import { ErrorManager } from '@/util/ErrorManager';
+import { SeoManager } from '@/util/SeoManager';
+import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
+import { ProductGallery } from './ProductGallery';
+import { PurchaseView } from './PurchaseView';
+import page from './page.html?template';
+import content from './product.html?template';
+import { productData } from './productData';
+import { VariantChooser } from './VariantChooser';
+import '@/modules/coe/shared/components/breadcrumbs.scss';
+import './product.scss';
+
+/** In seconds: going back and forth between variants asks the shop once. */
+const variantLifetime = 10;
+
+/** A product of the shop, one variant at a time. */
+export class ProductView extends PageView<Product> {
+  private chooser = new VariantChooser();
+  private purchase?: PurchaseView;
+  private gallery?: ProductGallery;
+  private cleaner!: typeof cleaner;
+  /** The variant that people have just chosen, until it is on screen. */
+  private next?: Product;
+
+  constructor(private params: PageParams) {
+    super();
+  }
+
+  override preinitialize(): void {
+    this.className = 'productPage';
+  }
+
+  override async load(): Promise<void> {
+    const product = new Product({ id: this.params['id'] });
+    const request = product.fetch({ cache: false, error: Brindlo.ajaxErrorCallback });
+    const cleaning = import('dompurify').then((module) => {
+      this.cleaner = module.default;
+    });
+    if (!(await this.hasLoaded(request, cleaning)) || !this.isCurrent) return;
+    if (product.isParent()) {
+      app.navigate(this.addressOf(product, product.getChildId()), { replace: true });
+      return;
+    }
+    if (this.params['slug'] === 'slug') this.nameInAddress(product);
+    this.$content.html(page());
+    const origin = { medium: 'widget', campaign: 'ask-a-vet' };
+    this.own(new AskAVetWidgetView({ el: this.$('.askNewQuestionWidget'), ...origin }));
+    this.renderPdp(product);
+    this.linkAmp();
+    // Each of them may fail alone.
+    const rest = [product.checkStock(), this.renderOthers(), this.readCart()];
+    await this.when(whileLoading(Promise.allSettled(rest)));
+    this.purchase?.renderStock();
+    this.announce();
+  }
+
+  /** People are back. What they didn't wait for comes now. */
+  reenter(): void {
+    if (!this.model) {
+      this.load();
+      return;
+    }
+    menu?.renderBagItemsNumber();
+    this.linkAmp();
+  }
+
+  /** They have come from the food tool. */
+  private get isKibblewise(): boolean {
+    return this.params['page'] === 'kibblewise';
+  }
+
+  private addressOf(product: Product, id: string | number): string {
+    const query = this.isKibblewise ? '?page=kibblewise' : '';
+    return `/shop/product/${segment(product.get('slug'))}/${segment(id)}/${query}`;
+  }
+
+  /** Whoever linked here knew only the product's number. */
+  private nameInAddress(product: Product): void {
+    const address = app.history.getFragment().replace('/slug/', () => `/${segment(product.get('slug'))}/`);
+    app.navigate(address, { trigger: false, replace: true });
+  }
+
+  private linkAmp(): void {
+    linkAmpPage(`/amp/shop/product/${segment(this.model.get('slug'))}/${segment(this.model.id)}`);
+  }
+
+  private async renderOthers(): Promise<void> {
+    const collection = new ProductsCollection({ on_homepage: 1 });
+    await this.when(collection.fetch({ cache: false }));
+    if (!collection.length) return;
+    const strip = new TileStrip({ title: 'Other Products', collection, itemView: ProductItemComponent });
+    this.$content.append(this.own(strip).render().el);
+  }
+
+  private async readCart(): Promise<void> {
+    const cart = CartModel.getSingleton();
+    if (cart.exist()) await cart.fetch({ cache: false });
+    menu?.renderBagItemsNumber(cart.attributes as BagContent);
+  }
+
+  /** All that depends on the variant. */
+  private renderPdp(product: Product): void {
+    this.model = product;
+    this.chooser.show(product);
+    const data = productData(product, (markup) =>
+      this.cleaner.sanitize(markup, { FORBID_TAGS: ['style', 'form'] }),
+    );
+    const entered = this.purchase?.entered;
+    for (const part of [this.purchase, this.gallery]) part?.remove();
+    this.$('.productPage__product').html(content({ ...data, breadcrumbs }));
+    this.gallery = this.own(new ProductGallery({ model: product })).render();
+    this.$('.productPage__gallery').append(this.gallery.el);
+    const { chooser } = this;
+    const onVariant = (id?: number | string) => this.renderSelectedProduct(id);
+    this.purchase = this.own(
+      new PurchaseView({ model: product, chooser, data, entered, onVariant }),
+    ).render();
+    this.$('.productPage__main').append(this.purchase.el);
+    this.describe();
+    if (this.isKibblewise) this.renderScore(product);
+  }
+
+  private describe(): void {
+    const { name, sku } = this.model.attributes;
+    SeoManager.setTitle(`${name} ${sku}`);
+    SeoManager.setDescription(t('shop.product.seo.description', { productName: name }));
+    SeoManager.indexPage(this.model.isDefault(), true);
+  }
+
+  /** Name, price and stock change together, once all have come; the latest choice counts. */
+  private async renderSelectedProduct(id?: string | number): Promise<void> {
+    this.next = id === undefined ? undefined : new Product({ id });
+    const product = this.next;
+    if (!product) return;
+    const request = product.fetch({
+      cache: true,
+      expires: variantLifetime,
+      error: Brindlo.ajaxErrorCallback,
+    });
+    const isLoaded = await this.hasLoaded(request.then(() => product.checkStock().catch(() => {})));
+    if (this.next !== product) return;
+    if (isLoaded && this.isCurrent) {
+      app.navigate(this.addressOf(product, product.id!), { trigger: false, replace: true });
+      this.renderPdp(product);
+      this.purchase?.focusChosen();
+    } else {
+      this.chooser.reset(this.model);
+      this.purchase?.renderVariants();
+    }
+  }
+
+  private async renderScore(product: Product): Promise<void> {
+    const food = new KibblewiseProductModel().set({ sku: product.get('sku') });
+    try {
+      await this.when(whileLoading(food.fetch()));
+      if (this.model !== product) return;
+      new ScorePieComponent({ el: this.$('.productPage__score'), scoreValue: food.toPdpJSON().score! });
+    } catch {
+      if (!this.isCurrent) return;
+      ErrorManager.renderModalError('Impossible to reach the data');
+      app.goBackOr('/kibblewise/');
+    }
+  }
+}

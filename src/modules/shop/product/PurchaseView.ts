@@ -1,0 +1,139 @@
+import $ from 'jquery';
+import { type Attributes, View, type ViewOptions } from '@/lib/framework';
+import { t } from '@/lib/phrases';
+import { formatAutoDeliveryUnit } from '@/lib/utilities';
+import type { Product } from '@/models/product';
+import { CartModel } from '@/shared/models/CartModel';
+import type { Cart as BagContent } from '@/shared/views/menu/bagCount';
+import { ErrorManager } from '@/util/ErrorManager';
+import { readForm, sendForm } from '@/views/forms';
+import { InfoModal } from '@/views/InfoModal';
+import purchase from './purchase.html?template';
+import type { VariantChooser } from './VariantChooser';
+
+interface Options extends ViewOptions<Product> {
+  chooser: VariantChooser;
+  /** What the page shows of the product. */
+  data: Attributes;
+  /** What stood in the fields for the variant before. */
+  entered?: Attributes;
+  /** Another variant is chosen; none while a choice is missing. */
+  onVariant(id?: number | string): void;
+}
+
+/** What a product costs, which variant people want, how many and how often, and the way into the cart. */
+export class PurchaseView extends View<Product> {
+  private options: Options;
+
+  constructor(options: Options) {
+    super(options);
+    this.options = options;
+  }
+
+  override preinitialize(): void {
+    this.tagName = 'form';
+    this.className = 'productPage__buy';
+    this.attributes = { novalidate: '' };
+    this.events = {
+      'click .e-variant': this.selectVariantType,
+      'click .e-delivery-info': this.showAutoDeliveryInformationModal,
+      submit: this.addCartItem,
+    };
+  }
+
+  override render(): this {
+    const { chooser, data, entered = {} } = this.options;
+    this.$el.html(purchase({ ...data, entered, options: chooser.getDefaultVariantsAndValues() }));
+    this.renderVariants();
+    this.renderStock();
+    return this;
+  }
+
+  get entered(): Attributes {
+    return readForm(this.el as HTMLFormElement);
+  }
+
+  focusChosen(): void {
+    this.$('.e-variant[aria-pressed="true"]').last().trigger('focus');
+  }
+
+  renderStock(): void {
+    const isSoldOut = this.model.get('stock') === 0;
+    this.$('.e-add-to-cart').prop('disabled', isSoldOut || this.model.get('status') === 'In-Store');
+    this.$('.productPage__soldOut').prop('hidden', !isSoldOut);
+  }
+
+  /** Marks what is chosen, and what doesn't go with it. */
+  renderVariants(): void {
+    const { chooser } = this.options;
+    const missing = chooser.getMissingLabels();
+    this.$el.attr('aria-busy', null);
+    for (const option of this.$('.e-variant').get()) {
+      const { label = '', value = '' } = option.dataset;
+      const isAvailable = chooser.isAvailable(label, value);
+      $(option)
+        .attr('aria-pressed', String(chooser.isChosen(label, value)))
+        .toggleClass('is-unavailable', !isAvailable)
+        .find('.visually-hidden')
+        .prop('hidden', isAvailable);
+    }
+    for (const hint of this.$('.productPage__choose').get())
+      hint.hidden = !missing.includes(hint.dataset['label']!);
+  }
+
+  private selectVariantType({ currentTarget }: JQuery.TriggeredEvent): void {
+    const { chooser, onVariant } = this.options;
+    const { label, value } = currentTarget.dataset;
+    chooser.selectVariantType(label, value);
+    this.renderVariants();
+    const isComplete = chooser.hasSelectedAllVariants();
+    const variant = isComplete ? chooser.getSelectedMixedVariant() : undefined;
+    if (isComplete && !variant) ErrorManager.renderModalError(t('shop.product.no-variant'));
+    // Nobody buys the variant before, which is still on screen.
+    if (variant) this.$el.attr('aria-busy', 'true');
+    onVariant(variant?.variant_id);
+  }
+
+  private showAutoDeliveryInformationModal(): void {
+    new InfoModal({
+      title: t('autoDeliveryInformationModal.title'),
+      description: t('autoDeliveryInformationModal.p'),
+    }).show();
+  }
+
+  private addCartItem(event: JQuery.TriggeredEvent): Promise<void> {
+    return sendForm(event, {
+      check: ({ quantity }) => {
+        const missing = this.options.chooser.getMissingLabels().join(', ');
+        if (missing) return { global: `You forgot to select one of the items: ${missing}` };
+        return { quantity: !(Number(quantity) >= 1) && t('shop.product.item-quantity-empty') };
+      },
+      send: (data) => this.addToCart(data),
+      done: (isAdded) => (isAdded ? app.navigate('/shop/cart/', { replace: true }) : this.renderStock()),
+      refused: (_meta, { responseJSON }) =>
+        ErrorManager.renderErrors(ErrorManager.formatErrorsAsApi({ ...responseJSON }), {
+          container: this.el,
+        }),
+    });
+  }
+
+  /** False when there is none left. */
+  private async addToCart(data: Attributes): Promise<boolean> {
+    // The first question for the stock may have failed.
+    if (!this.model.get('hasVerifiedStock')) await this.model.checkStock();
+    if (!(this.model.get('stock') > 0)) return false;
+    const cart = CartModel.getSingleton();
+    const line_items = [this.lineOf(data)];
+    await (cart.exist() ? cart.addItem({ line_items }) : cart.create({ line_items }));
+    menu?.renderBagItemsNumber(cart.attributes as BagContent);
+    return true;
+  }
+
+  private lineOf({ quantity, interval }: Attributes): Attributes {
+    const line = { quantity: Number(quantity), product_id: this.model.getChildId() };
+    const chosen = interval && this.model.get('repeat_delivery_available_intervals')[interval];
+    if (!chosen) return line;
+    const { value, unit } = chosen;
+    return { ...line, auto_delivery_value: value, auto_delivery_unit: formatAutoDeliveryUnit(unit) };
+  }
+}

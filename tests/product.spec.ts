@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+
+test.beforeEach(({ services }) => {
+  services.settings = { SHOP: 'true', AUTO_DELIVERY: 'true' };
+});
+
+const bed = '/shop/product/cloverline-cloud-bed';
+const option = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+const addToCart = (page: Page) => page.getByRole('button', { name: 'Add to cart' });
+const banner = (page: Page) => page.locator('#errormanager').getByRole('alert');
+
+test('someone chooses a size and a color, and puts two into the cart', async ({ page, world }) => {
+  // A link that knows only the number of the family.
+  await page.goto('/shop/product/slug/31030/');
+  await expect(page.getByRole('heading', { name: 'Cloverline Cloud Bed', level: 1 })).toBeVisible();
+  await expect(page).toHaveURL(`${bed}/31031/`);
+  await expect(page.getByText('$ 35.99').first()).toBeVisible();
+  await expect(page.getByText('You save 10.00%')).toBeVisible();
+
+  await option(page, 'Large').click();
+  await addToCart(page).click();
+  await expect(banner(page)).toHaveText('You forgot to select one of the items: Color');
+  await expect(option(page, 'Clay .not with your other choices')).toBeVisible();
+  await option(page, 'Moss').click();
+  await expect(page.getByText('$ 67.49').first()).toBeVisible();
+  await expect(page).toHaveURL(`${bed}/31037/`);
+
+  await page.getByLabel('Quantity').fill('0');
+  await addToCart(page).click();
+  await expect(page.getByText('Please enter how many you want.')).toBeVisible();
+  await page.getByLabel('Quantity').fill('2');
+  await addToCart(page).click();
+  await expect(page).toHaveURL('/shop/cart/');
+  expect(world.shop.carts.list).toMatchObject([{ line_items: [{ product_id: 31037, quantity: 2 }] }]);
+});
+
+test('a variant that can’t be loaded leaves the one before, and late answers change nothing', async ({
+  page,
+  world,
+}) => {
+  await page.goto(`${bed}/31031/`);
+  await option(page, 'Clay').click();
+  world.answer({ call: 'GET /catalog/products/31032', status: 500, times: 1 });
+  await option(page, 'Small').click();
+  await expect(banner(page)).toBeVisible();
+  await expect(option(page, 'Dusk')).toHaveAttribute('aria-pressed', 'true');
+  await expect(page).toHaveURL(`${bed}/31031/`);
+
+  // Medium in Clay is on its way when people change their mind, with the keyboard.
+  world.answer({ call: 'GET /catalog/products/31034', delay: 1500 });
+  const lateAnswer = page.waitForResponse(/products\/31034/);
+  await option(page, 'Clay').click();
+  await option(page, 'Medium').click();
+  await option(page, 'Large').press('Enter');
+  await option(page, 'Dusk').press('Enter');
+  await expect(page).toHaveURL(`${bed}/31036/`);
+  await lateAnswer;
+  await expect(page).toHaveURL(`${bed}/31036/`);
+  await expect(page.getByText('$ 67.49').first()).toBeVisible();
+});
+
+test('what is sold out can’t be bought; food comes again by itself', async ({ page, world }) => {
+  await page.goto(`${bed}/31034/`);
+  await expect(page.getByText('This product is out of stock')).toBeVisible();
+  await expect(addToCart(page)).toBeDisabled();
+
+  // The shop doesn't say how many there are, at first.
+  world.answer({ call: 'GET /catalog/inventory', status: 503, times: 1 });
+  await page.goto('/shop/product/larkmoor-flea-tick-drops-dogs/35031/');
+  await page.getByLabel('Delivery', { exact: true }).selectOption('Every 8 weeks');
+  await option(page, '23-44 LB').click();
+  await expect(page).toHaveURL(/35032/);
+  await expect(page.getByLabel('Delivery', { exact: true })).toHaveValue('1');
+  await addToCart(page).click();
+  await expect(page).toHaveURL('/shop/cart/');
+  expect(world.shop.carts.list[0]!.line_items).toMatchObject([
+    { product_id: 35032, quantity: 1, auto_delivery_value: 8, auto_delivery_unit: 'W' },
+  ]);
+});
+
+test('the catalogue’s markup is shown without what could run', async ({ page }) => {
+  await page.route('**/catalog/products/31010*', async (route) => {
+    const product = await (await route.fetch()).json();
+    const [picture] = product.images;
+    await route.fulfill({
+      json: {
+        ...product,
+        images: [picture, picture, picture],
+        long_description: '<b>Strong</b> as teeth<img src=x onerror="document.title = \'run\'">\r\nWashable',
+      },
+    });
+  });
+  await page.goto('/shop/product/rope/31010/');
+  await expect(page.getByText('Washable')).toBeVisible();
+  await expect(page.locator('b', { hasText: 'Strong' })).toBeVisible();
+  await expect(page.locator('[onerror]')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Next picture' }).click();
+  await expect(page.getByRole('button', { name: 'Picture 2 of 3' })).toHaveAttribute('aria-current', 'true');
+});
+
+test('people who come from the food tool see the food’s score', async ({ page, world }) => {
+  await page.goto('/shop/product/food/20261/?page=kibblewise');
+  await expect(page.locator('.scorePie')).toBeVisible();
+  world.answer({ call: 'GET /-/food', status: 404 });
+  await page.reload();
+  await expect(banner(page)).toHaveText('Impossible to reach the data');
+});
