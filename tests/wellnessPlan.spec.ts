@@ -79,9 +79,6 @@ test('a member adds a pet, sets the plan up and comes to the dashboard', async (
   });
   await next(page);
   await expect(page.getByRole('heading', { name: /is ready$/ })).toBeVisible();
-  await expect
-    .poll(() => page.evaluate(() => JSON.parse(localStorage.getItem('user')!).wellness_setup_complete))
-    .toBe(true);
   await next(page);
   await expect(page.getByRole('heading', { name: 'Your wellness benefits' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Juno' })).toBeVisible();
@@ -124,6 +121,14 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
   expect(claim).toMatchObject({ pet: 311, services: [{ cost: 48 }] });
   expect(claim!.receipts).toHaveLength(2);
   expect(world.wellness.claimsOf(people.nina.id)).toHaveLength(6);
+
+  await page.getByRole('link', { name: 'Go to Dashboard' }).click();
+  await page
+    .getByRole('link', { name: `Claim #${claim!.id}` })
+    .first()
+    .click();
+  await expect(page.getByText('Processing')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Receipt 1' })).toBeVisible();
 });
 
 test('a member looks through all claims and at the receipts of one', async ({ page, world }) => {

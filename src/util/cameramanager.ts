@@ -66,12 +66,13 @@ export const CameraManager = {
     fields: Fields = {},
   ): Promise<undefined> {
     $('.loading').showLoading();
-    await Promise.all(
-      photos.map(async (photo) => {
-        await send(photo.get('uri')!, url, { ...fields, fileKey: 'image' });
-        photo.set({ isUploaded: true });
-      }),
-    );
+    const uploads = photos.map(async (photo) => {
+      await send(photo.get('uri')!, url, { ...fields, fileKey: 'image' });
+      photo.set({ isUploaded: true });
+    });
+    // Whoever tries again after a failure must know which photos have arrived.
+    await Promise.allSettled(uploads);
+    await Promise.all(uploads);
   },
 };
 

@@ -1,3 +1,4 @@
+import { whileLoading } from '@/lib/loading';
 import { type PageModule, PageView } from '@/lib/PageView';
 import { UserManager } from '@/util/UserManager';
 import { OnboardingQuestionnaireModel } from '../onboarding/models/OnboardingQuestionnaireModel';
@@ -6,18 +7,21 @@ import page from './finished.html?template';
 
 /** The plan is set up. */
 class FinishedPage extends PageView {
+  /** The account says from now on that its plan is set up. */
+  private account?: Promise<unknown>;
+
   override preinitialize(): void {
     this.events = { 'click .e-finish': this.finishQuestionnaire };
   }
 
   override load(): void {
-    // The account says from now on that its plan is set up.
-    UserManager.reloadUser();
+    this.account = Promise.resolve(UserManager.reloadUser()).catch(() => {});
     this.fill(page({ planId: OnboardingQuestionnaireModel.read().planId ?? '' }));
     new BannerComponent({ el: this.$('.e-banner') }).render().animateBar(80, 100);
   }
 
-  private finishQuestionnaire(): void {
+  private async finishQuestionnaire(): Promise<void> {
+    await this.when(whileLoading(this.account!));
     const comesFromDashboard = sessionStorage.getItem('isCompletingSetupFromDashboard');
     if (comesFromDashboard && UserManager.hasCompletedOnboardingSetup()) {
       sessionStorage.removeItem('isCompletingSetupFromDashboard');

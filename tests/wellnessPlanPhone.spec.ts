@@ -1,0 +1,38 @@
+import { devices } from '@playwright/test';
+import { test as base, expect } from './support/phone';
+import { people, signIn } from './support/signIn';
+
+const test = base.extend({
+  services: async ({ services }, use) => {
+    services.settings = { NEW_WELLNESS_PLAN: 'false' };
+    await use(services);
+  },
+});
+
+// Phones choose a day with a control of their own.
+test.use({ userAgent: devices['Pixel 7'].userAgent });
+
+test('on the phone a photo of the receipt goes to its claim, at the second try once', async ({
+  page,
+  phone,
+  world,
+}) => {
+  await signIn(page, world, people.nina);
+  await phone.open('hollenby-pet-wellness-plan/submit-claim/');
+  const yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+  await page.getByLabel('When was the visit?').fill(yesterday);
+  await page.getByLabel('Microchip', { exact: true }).check();
+  await page.getByLabel('Amount paid: Microchip').fill('40');
+  phone.choosePhoto('public/images/thumb.png');
+  for (const count of [1, 2]) {
+    await page.getByText('Add media content').click();
+    await expect(page.getByRole('button', { name: 'Remove this photo' })).toHaveCount(count);
+  }
+  world.answer({ call: 'POST /images', status: 400, body: { meta: { message: 'Too blurred.' } }, times: 1 });
+  await page.getByRole('button', { name: 'Submit claim' }).click();
+  await expect(page.getByText('Too blurred.')).toBeVisible();
+  await page.getByRole('button', { name: 'Submit claim' }).click();
+  await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
+  const [claim] = world.wellness.claimsOf(people.nina.id);
+  expect(claim!.receipts).toHaveLength(2);
+});
