@@ -56,7 +56,7 @@ for (const [name, choice] of Object.entries({ tablets, monthlyKibble })) {
     await expect(page.getByText('Check out as a guest')).toBeHidden();
 
     const form = page.locator('form', { hasText: 'Register with your email' });
-    await form.getByLabel('First name').fill('Nina');
+    await form.getByLabel('First name').fill('Nora');
     await form.getByLabel('Last name').fill('Okafor');
     await form.getByLabel('Email').fill(people.emma.email);
     await form.getByLabel('Password').fill('short');
@@ -66,11 +66,11 @@ for (const [name, choice] of Object.entries({ tablets, monthlyKibble })) {
     await expect(form.getByText('already has an account')).toBeVisible();
     await expect(form.getByText('at least 8 characters')).toBeVisible();
 
-    await form.getByLabel('Email').fill('nina@brindlo.test');
+    await form.getByLabel('Email').fill('nora@brindlo.test');
     await form.getByLabel('Password').fill('purring-loudly');
     await join.click();
     await expect(page).toHaveURL(nextPage);
-    expect(world.accounts.ofEmail('nina@brindlo.test')).toMatchObject({ country: 'US' });
+    expect(world.accounts.ofEmail('nora@brindlo.test')).toMatchObject({ country: 'US' });
     await page.getByRole('banner').getByRole('button', { name: 'account' }).click();
     await expect(page.getByRole('banner').getByRole('button', { name: 'Log out' })).toBeVisible();
   });

@@ -24,3 +24,51 @@ test('the country select repeats the most chosen in their places by name', () =>
   expect(names).toContain('Saint Martin');
   expect(names).toContain('Rwanda');
 });
+
+test('an address reaches the shop in its form: without an empty phone number, and with an e-mail address', () => {
+  const address = {
+    first_name: 'Zoe',
+    street_address: '1 Elm Street',
+    zipcode: '',
+    zip_code: '97201',
+    phone_number: '',
+  };
+  expect(AddressManager.toShippingBody(address)).toMatchObject({
+    first_name: 'Zoe',
+    street1: '1 Elm Street',
+    postal_code: '97201',
+    phone: undefined,
+    email: '',
+  });
+  localStorage.setItem('user', '{"email":"emma@brindlo.test"}');
+  expect(AddressManager.toShippingBody(address).email).toBe('emma@brindlo.test');
+  expect(AddressManager.toShippingBody({ ...address, email: 'zoe@brindlo.test' }).email).toBe(
+    'zoe@brindlo.test',
+  );
+});
+
+test.each([
+  ['Ada Maria Bell', 'Ada', 'Maria Bell'],
+  ['Ada', 'Ada', ''],
+  [undefined, '', ''],
+])('the card of "%s" names its holder', (full_name, first_name, last_name) => {
+  expect(AddressManager.formatCardBillingAddress({ full_name })).toMatchObject({
+    first_name,
+    last_name,
+    country: 'US',
+  });
+});
+
+test('the first message of each refused field shows at ours', () => {
+  const responseJSON = {
+    postal_code: ['Too short.', 'Wrong.'],
+    zip: ['Other.'],
+    region_code: [],
+    state: ['Which?'],
+    detail: 'No.',
+  };
+  expect(AddressManager.parseEcommerceErrorData({ responseJSON })).toEqual({
+    errors: { zipCode: 'Too short.', state: 'Which?' },
+  });
+  expect(AddressManager.parseEcommerceErrorData({ responseJSON: undefined })).toEqual({ errors: {} });
+});

@@ -33,6 +33,7 @@ beforeEach(() => {
 test.each([
   ['GET', `${ecommerceBase}/orders/`, 0, undefined, 'banner'],
   ['POST', `${ecommerceBase}/order/`, 400, undefined, 'nothing'],
+  ['POST', `${ecommerceBase}/order/`, 0, undefined, 'banner'],
   ['POST', `${ecommerceBase}/order/`, 503, undefined, 'banner'],
   ['GET', `${ecommerceBase}/membership/user/`, 404, undefined, 'nothing'],
   ['POST', `${ecommerceBase}/membership/user/`, 404, undefined, 'banner'],

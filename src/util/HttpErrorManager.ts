@@ -52,7 +52,9 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   const url = request.url!;
   if (statusText === 'abort') return;
   if (url.includes(ecommerceBase) && status < 500) {
-    if (!isExempt(url, request.type)) tell(xhr);
+    // No caller gets a reason when the connection breaks, such as while an order is placed.
+    const isLost = isUnreachable(status) && !isRead(request);
+    if (isLost || !isExempt(url, request.type)) tell(xhr);
   } else if (isUnreachable(status)) {
     if (!isRead(request)) tell(xhr);
   } else if (status >= 500) {

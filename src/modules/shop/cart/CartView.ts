@@ -50,7 +50,8 @@ export class CartView extends PageView {
     const { sku, addToCart, ...params } = this.params;
     this.params = params; // What a link adds, it adds once.
     const product = new Product({ id: sku });
-    const stock = sku && addToCart ? product.checkStock() : Promise.resolve();
+    // What can't be asked for is told by a banner, and isn't added.
+    const stock = sku && addToCart ? product.checkStock().catch(() => {}) : Promise.resolve();
     if (!(await this.hasLoaded(this.read(), stock))) return;
     if (product.get('stock')) await this.addItem(product, addToCart!);
     this.draw();

@@ -23,18 +23,14 @@ export class ShippingAddressView extends ShippingStepView {
         address: (isGuest && AddressManager.getShippingAddress()) || {},
         onSelect: (address) => this.selectAddressForm(address),
         onSubmit: async (address) => {
-          await this.submitForm(address);
+          const kept = await this.submitForm(address);
+          if (kept) this.form.switchToList(kept);
         },
       }),
     ).render();
     this.drawStep();
     this.form.options.toogleElement = this.$('.shippingStep__methods');
     this.form.selectDefault();
-  }
-
-  protected override async saveShippingAddress(address: Address): Promise<void> {
-    await super.saveShippingAddress(address);
-    this.form.switchToList(address);
   }
 
   private async selectAddressForm(address: Address): Promise<void> {

@@ -34,12 +34,13 @@ export abstract class ShippingStepView extends PageView {
   }
 
   /** What people typed is checked, kept in their address book, and then the order's address. Refusals are the form's to show. */
-  protected async submitForm(address: Address): Promise<void> {
+  protected async submitForm(address: Address): Promise<Address | undefined> {
     const chosen = await this.when(AddressSuggestionsModal.validate(address));
-    if (!chosen) return;
+    if (!chosen) return undefined;
     this.form.refresh(chosen);
     const kept = UserManager.hasUser() ? await this.saveAddress({ ...address, ...chosen }) : chosen;
     await this.saveShippingAddress(kept);
+    return kept;
   }
 
   /** The form holds the saved record from then on: trying again makes no second one. */

@@ -1,0 +1,268 @@
+import type { Page, Route } from '@playwright/test';
+import type { Cart } from '../services/commerce/cart/state.ts';
+import type { World } from '../services/world.ts';
+import { expect, test } from './support/app';
+import { fillCart } from './support/shop';
+import { people, signIn } from './support/signIn';
+
+test.beforeEach(({ services }) => {
+  services.settings = { SHOP: 'true', SHOP_PROMO_CODE: 'true', AUTO_DELIVERY: 'true' };
+});
+
+const rope = { product_id: 31010, quantity: 1 };
+const bed = { product_id: 31031, quantity: 1 };
+
+const price = (page: Page, name: string) =>
+  page.getByRole('main').locator('.facts > div', { hasText: name }).getByRole('definition');
+
+/** The card pages have their own journeys. */
+function pay(world: World, cart: Cart) {
+  const checkout = world.checkouts.of(cart);
+  checkout.payment_method = { CardNickname: '', CardName: 'Visa', LastFour: '4242' };
+  checkout.billing_address = checkout.shipping_address;
+}
+
+const open = (page: Page, address: string) => page.evaluate((target) => void app.navigate(target), address);
+
+test('a guest fills a cart, redeems a code, has the address put right and orders once', async ({
+  page,
+  world,
+}) => {
+  await page.goto('/shop/cart/?sku=31031&addToCart=1');
+  await expect(page.getByRole('heading', { name: 'Subtotal (1 item): $ 35.99' })).toBeVisible();
+  await expect(page.getByText('Color: Dusk')).toBeVisible();
+  await page.getByRole('button', { name: 'Add a promo code' }).click();
+  const apply = page.getByRole('button', { name: 'Apply' });
+  await apply.click();
+  await expect(page.getByText('Promo Code should not be blank.')).toBeVisible();
+  await page.getByLabel('Promo code').fill('10%/off?');
+  await apply.click();
+  await expect(page.getByText('We don’t know this promo code.')).toBeVisible();
+  await page.getByLabel('Promo code').fill('happy-paws');
+  await apply.click();
+  await expect(page.getByText('you save $ 3.60')).toBeVisible();
+
+  // Whoever goes on with a new quantity pays for that one.
+  await page.getByLabel('Quantity').fill('2');
+  await page.getByRole('button', { name: 'Proceed to checkout' }).click();
+  await page
+    .locator('form', { hasText: 'Check out as a guest' })
+    .getByLabel('Email')
+    .fill('zoe@brindlo.test');
+  await page.getByRole('button', { name: 'Continue to checkout' }).click();
+  const [cart] = world.shop.carts.list;
+  expect(cart!.line_items).toMatchObject([{ product_id: 31031, quantity: 2 }]);
+
+  await page.getByLabel('First name').fill('Zoe');
+  await page.getByLabel('Last name').fill('Marsh');
+  await page.getByLabel('Address 1').fill('12 Elm St');
+  await page.getByLabel('City').fill('San Diego');
+  await page.getByRole('combobox', { name: 'State' }).selectOption('California');
+  await page.getByLabel('Zip').fill('9210');
+  const ship = page.getByRole('button', { name: 'Ship to this address' });
+  await ship.click();
+  await expect(page.getByText('Phone number is required.')).toBeVisible();
+  await page.getByLabel('Phone number').fill('6195550123');
+  await ship.click();
+  await expect(page.getByText('Please enter a zip code of 5 digits.')).toBeVisible();
+  await page.getByLabel('Zip').fill('92101');
+  await ship.click();
+  const dialog = page.getByRole('dialog', { name: 'Please select the right address' });
+  await expect(dialog.getByRole('radio')).toHaveCount(3);
+  await dialog.getByRole('button', { name: 'Load all suggestions' }).click();
+  await expect(dialog.getByRole('radio')).toHaveCount(4);
+  await dialog.getByLabel('12 Elm Street').check();
+  await dialog.getByRole('button', { name: 'Save selection' }).click();
+
+  await expect(page.getByText('12 Elm Street, 92101, San Diego, CA')).toBeVisible();
+  const goOn = page.getByRole('button', { name: 'Continue' });
+  await goOn.click();
+  await expect(page.getByText('Please choose one first.')).toBeVisible();
+  await page.getByRole('radio', { name: '2 DAY' }).check();
+  await goOn.click();
+  await expect(page).toHaveURL('/shop/payment/new/');
+  expect(world.calls('GET /api/addresses')).toHaveLength(0);
+
+  pay(world, cart!);
+  await open(page, '/shop/review/');
+  await expect(price(page, 'Items:')).toHaveText('$ 71.98');
+  await expect(price(page, 'Promo code:')).toHaveText('-$ 7.20');
+  await expect(price(page, 'Shipping & handling:')).toHaveText('$ 12.95');
+  await expect(price(page, 'Total before tax:')).toHaveText('$ 77.73');
+  await expect(price(page, 'Estimated tax')).toHaveText('$ 4.70');
+  await expect(price(page, 'Order total:')).toHaveText('$ 82.43');
+  await page.getByRole('button', { name: 'Place order' }).first().dblclick();
+  await expect(page.getByRole('heading', { name: 'Thank you!' })).toContainText('700100');
+  await expect(page.getByRole('link', { name: 'Add my pet' })).toBeVisible();
+  expect(world.calls('POST /order')).toHaveLength(1);
+  expect(world.orders.list).toMatchObject([
+    {
+      email: 'zoe@brindlo.test',
+      total_amount: 82.43,
+      shipping_address: { street1: '12 Elm Street', phone: '6195550123' },
+    },
+  ]);
+
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'You have no items in your cart yet' })).toBeVisible();
+});
+
+test('an owner signs in at the checkout with a full cart, and changes every step from the review', async ({
+  page,
+  world,
+}) => {
+  const kibble = { product_id: 20022, quantity: 1, auto_delivery_value: 4, auto_delivery_unit: 'W' } as const;
+  const cart = await fillCart(page, world, rope, kibble);
+  await page.goto('/shop/cart/');
+  await page.getByRole('button', { name: 'Proceed to checkout' }).click();
+  const logIn = page.locator('form', { has: page.getByRole('button', { name: 'Continue with email' }) });
+  await logIn.getByLabel('Email').fill(people.emma.email);
+  await logIn.getByLabel('Password').fill(people.emma.password);
+  await logIn.getByRole('button').click();
+
+  await expect(page.getByRole('radio', { name: 'Emma Carter' })).toBeChecked();
+  await page.getByRole('radio', { name: 'GROUND' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page).toHaveURL('/shop/payment/');
+  pay(world, cart);
+  await open(page, '/shop/review/');
+
+  await page.getByRole('button', { name: 'change the shipping method' }).click();
+  await expect(page.getByRole('radio', { name: 'GROUND' })).toBeChecked();
+  await page.getByRole('radio', { name: 'NEXT DAY' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(price(page, 'Shipping & handling:')).toHaveText('$ 24.95');
+
+  await page.getByRole('link', { name: 'change the shipping address' }).click();
+  await page.getByRole('radio', { name: 'Ruth Carter' }).check();
+  await expect.poll(() => world.checkouts.of(cart).shipping_address?.city).toBe('Seattle');
+  await page.getByRole('radio', { name: '2 DAY' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('link', { name: 'change the shipping address' })).toContainText(
+    '7 Harbor Walk',
+  );
+  await expect(price(page, 'Estimated tax')).toHaveText('$ 3.16');
+
+  await page.getByRole('link', { name: 'Every 4 weeks' }).click();
+  await page.getByLabel('Delivery').selectOption('Just once');
+  await expect.poll(() => cart.line_items[1]?.auto_delivery_value).toBeUndefined();
+  await page.getByRole('link', { name: 'Update' }).click();
+  await expect(page.getByText('Delivery Frequency: Just Once')).toBeVisible();
+
+  world.catalogue.find(rope.product_id)!.stock = 0;
+  const order = page.getByRole('button', { name: 'Place order' }).first();
+  await order.click();
+  await expect(page.getByRole('alert')).toContainText('We no longer have enough of Waggonmill Tug Rope.');
+  world.catalogue.find(rope.product_id)!.stock = 5;
+
+  // The answer gets lost, but not the order: asking again makes no second one.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/order/', loseAnswer, { times: 1 });
+  await order.click();
+  await expect(page.getByRole('alert')).toContainText('connection');
+  await order.click();
+  await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
+  expect(world.orders.list).toMatchObject([{ owner: people.emma.id, shipping_address: { city: 'Seattle' } }]);
+  await expect(page.getByRole('link', { name: 'Add my pet' })).toBeHidden();
+});
+
+test('a line that can’t be changed keeps its quantity; the last one leaves an empty cart', async ({
+  page,
+  world,
+}) => {
+  await fillCart(page, world, rope, bed);
+  await page.goto('/shop/cart/');
+  const quantity = page.getByLabel('Quantity').first();
+  await quantity.fill('99');
+  await quantity.press('Enter');
+  await expect(page.getByText('We have 75 of these.')).toBeVisible();
+  await expect(quantity).toHaveValue('1');
+  await page.getByRole('button', { name: 'Remove: Waggonmill Tug Rope' }).click();
+  await expect(page.getByRole('heading', { name: 'Subtotal (1 item): $ 35.99' })).toBeVisible();
+  await page.getByRole('button', { name: /^Remove/ }).click();
+  await expect(page.getByRole('heading', { name: 'You have no items in your cart yet' })).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('cart'))).toBeNull();
+});
+
+test('a cart that the shop has forgotten is empty, and the next thing starts a new one', async ({
+  page,
+  world,
+}) => {
+  const cart = await fillCart(page, world, rope);
+  world.shop.carts.remove(cart);
+  await page.goto('/shop/cart/');
+  await expect(page.getByText('back on the shelves')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'You have no items in your cart yet' })).toBeVisible();
+  await open(page, '/shop/cart/?sku=31010&addToCart=1');
+  await expect(page.getByRole('heading', { name: 'Subtotal (1 item)' })).toBeVisible();
+});
+
+test('an address that is refused leaves no way to go on, and says why', async ({ page, world }) => {
+  await signIn(page, world);
+  await fillCart(page, world, rope);
+  await page.goto('/shop/shipping-address/');
+  await expect(page.getByRole('radio', { name: 'GROUND' })).toBeVisible();
+  world.answer({
+    call: 'POST /shipping-address',
+    status: 400,
+    body: { postal_code: ['We don’t ship there.'] },
+  });
+  await page.getByRole('radio', { name: 'Ruth Carter' }).check();
+  await expect(page.getByRole('alert')).toContainText('We don’t ship there.');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
+});
+
+test('an owner’s new address goes into the address book once, also when the shop refuses it first', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world, people.daniel);
+  await fillCart(page, world, rope);
+  await page.goto('/shop/shipping-address/');
+  await page.getByLabel('First name').fill('Daniel');
+  await page.getByLabel('Last name').fill('Reyes');
+  await page.getByLabel('Address 1').fill('8 Lake Road');
+  await page.getByLabel('City').fill('Chicago');
+  await page.getByRole('combobox', { name: 'State' }).selectOption('Illinois');
+  await page.getByLabel('Zip').fill('60614');
+  world.answer({
+    call: 'POST /shipping-address',
+    status: 400,
+    body: { street1: ['Which house?'] },
+    times: 1,
+  });
+  const save = page.getByRole('button', { name: 'Save address' });
+  await save.click();
+  await expect(page.getByText('Which house?')).toBeVisible();
+  await page.getByLabel('Address 1').fill('8b Lake Road');
+  await save.click();
+  await expect(page.getByRole('radio', { name: '8b Lake Road' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: 'GROUND' })).toBeVisible();
+  expect(world.addresses.of(people.daniel.id)).toMatchObject([{ street_address: '8b Lake Road' }]);
+});
+
+test('a look into the form changes nothing; an address can be put right on a page of its own', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  const cart = await fillCart(page, world, rope);
+  await page.goto('/shop/shipping-address/');
+  await page.getByRole('radio', { name: 'Ruth Carter' }).check();
+  await expect(page.getByRole('radio', { name: 'GROUND' })).toBeVisible();
+  await page.getByRole('button', { name: 'Edit the address of Emma' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('radio', { name: 'Ruth Carter' })).toBeChecked();
+  expect(world.checkouts.of(cart).shipping_address?.city).toBe('Seattle');
+
+  await open(page, '/shop/shipping-address/edit/?id=92');
+  await expect(page.getByLabel('Address 1')).toHaveValue('7 Harbor Walk');
+  await page.getByLabel('Address 1').fill('9 Harbor Walk');
+  await page.getByRole('button', { name: 'Ship to this address' }).click();
+  await page.getByRole('radio', { name: 'GROUND' }).check();
+  expect(world.addresses.find(92)?.street_address).toBe('9 Harbor Walk');
+  expect(world.checkouts.of(cart).shipping_address?.street1).toBe('9 Harbor Walk');
+});
