@@ -1,7 +1,6 @@
 import type { Page, Route } from '@playwright/test';
-import type { Cart } from '../services/commerce/cart/state.ts';
-import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
+import { enterCard } from './support/cards';
 import { fillCart } from './support/shop';
 import { people, signIn } from './support/signIn';
 
@@ -15,22 +14,18 @@ const bed = { product_id: 31031, quantity: 1 };
 const price = (page: Page, name: string) =>
   page.getByRole('main').locator('.facts > div', { hasText: name }).getByRole('definition');
 
-/** The card pages have their own journeys. */
-function pay(world: World, cart: Cart) {
-  const checkout = world.checkouts.of(cart);
-  checkout.payment_method = { CardNickname: '', CardName: 'Visa', LastFour: '4242' };
-  checkout.billing_address = checkout.shipping_address;
-}
-
 const open = (page: Page, address: string) => page.evaluate((target) => void app.navigate(target), address);
 
 test('a guest fills a cart, redeems a code, has the address put right and orders once', async ({
   page,
   world,
 }) => {
-  await page.goto('/shop/cart/?sku=31031&addToCart=1');
-  await expect(page.getByRole('heading', { name: 'Subtotal (1 item): $ 35.99' })).toBeVisible();
-  await expect(page.getByText('Color: Dusk')).toBeVisible();
+  await page.goto('/shop/product/cloverline-cloud-bed/31031/');
+  await page.getByRole('button', { name: 'Large' }).click();
+  await page.getByRole('button', { name: 'Moss' }).click();
+  await expect(page).toHaveURL(/31037/);
+  await page.getByRole('button', { name: 'Add to cart' }).click();
+  await expect(page.getByRole('heading', { name: 'Subtotal (1 item): $ 67.49' })).toBeVisible();
   await page.getByRole('button', { name: 'Add a promo code' }).click();
   const apply = page.getByRole('button', { name: 'Apply' });
   await apply.click();
@@ -40,7 +35,7 @@ test('a guest fills a cart, redeems a code, has the address put right and orders
   await expect(page.getByText('We don’t know this promo code.')).toBeVisible();
   await page.getByLabel('Promo code').fill('happy-paws');
   await apply.click();
-  await expect(page.getByText('you save $ 3.60')).toBeVisible();
+  await expect(page.getByText('you save $ 6.75')).toBeVisible();
 
   // Whoever goes on with a new quantity pays for that one.
   await page.getByLabel('Quantity').fill('2');
@@ -51,7 +46,7 @@ test('a guest fills a cart, redeems a code, has the address put right and orders
     .fill('zoe@brindlo.test');
   await page.getByRole('button', { name: 'Continue to checkout' }).click();
   const [cart] = world.shop.carts.list;
-  expect(cart!.line_items).toMatchObject([{ product_id: 31031, quantity: 2 }]);
+  expect(cart!.line_items).toMatchObject([{ product_id: 31037, quantity: 2 }]);
 
   await page.getByLabel('First name').fill('Zoe');
   await page.getByLabel('Last name').fill('Marsh');
@@ -75,6 +70,8 @@ test('a guest fills a cart, redeems a code, has the address put right and orders
   await dialog.getByRole('button', { name: 'Save selection' }).click();
 
   await expect(page.getByText('12 Elm Street, 92101, San Diego, CA')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('radio', { name: '12 Elm Street' })).toBeChecked();
   const goOn = page.getByRole('button', { name: 'Continue' });
   await goOn.click();
   await expect(page.getByText('Please choose one first.')).toBeVisible();
@@ -83,14 +80,13 @@ test('a guest fills a cart, redeems a code, has the address put right and orders
   await expect(page).toHaveURL('/shop/payment/new/');
   expect(world.calls('GET /api/addresses')).toHaveLength(0);
 
-  pay(world, cart!);
-  await open(page, '/shop/review/');
-  await expect(price(page, 'Items:')).toHaveText('$ 71.98');
-  await expect(price(page, 'Promo code:')).toHaveText('-$ 7.20');
+  await enterCard(page, '4242 4242 4242 4242');
+  await expect(price(page, 'Items:')).toHaveText('$ 134.98');
+  await expect(price(page, 'Promo code:')).toHaveText('-$ 13.50');
   await expect(price(page, 'Shipping & handling:')).toHaveText('$ 12.95');
-  await expect(price(page, 'Total before tax:')).toHaveText('$ 77.73');
-  await expect(price(page, 'Estimated tax')).toHaveText('$ 4.70');
-  await expect(price(page, 'Order total:')).toHaveText('$ 82.43');
+  await expect(price(page, 'Total before tax:')).toHaveText('$ 134.43');
+  await expect(price(page, 'Estimated tax')).toHaveText('$ 8.81');
+  await expect(price(page, 'Order total:')).toHaveText('$ 143.24');
   await page.getByRole('button', { name: 'Place order' }).first().dblclick();
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toContainText('700100');
   await expect(page.getByRole('link', { name: 'Add my pet' })).toBeVisible();
@@ -98,7 +94,7 @@ test('a guest fills a cart, redeems a code, has the address put right and orders
   expect(world.orders.list).toMatchObject([
     {
       email: 'zoe@brindlo.test',
-      total_amount: 82.43,
+      total_amount: 143.24,
       shipping_address: { street1: '12 Elm Street', phone: '6195550123' },
     },
   ]);
@@ -124,8 +120,8 @@ test('an owner signs in at the checkout with a full cart, and changes every step
   await page.getByRole('radio', { name: 'GROUND' }).check();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page).toHaveURL('/shop/payment/');
-  pay(world, cart);
-  await open(page, '/shop/review/');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('link', { name: 'change the payment method' })).toContainText('Groceries');
 
   await page.getByRole('button', { name: 'change the shipping method' }).click();
   await expect(page.getByRole('radio', { name: 'GROUND' })).toBeChecked();

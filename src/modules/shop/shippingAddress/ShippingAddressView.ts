@@ -6,21 +6,25 @@ import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 import { ShippingStepView } from './ShippingStepView';
 
+/** A guest who comes back or loads the page again finds their address; the next guest on this device doesn't. */
+function enteredBefore(): Address[] {
+  const address = AddressManager.getShippingAddress();
+  return address?.email && address.email === localStorage.getItem('guestUserEmail') ? [address] : [];
+}
+
 /** Where the order goes: an address of the owner's book, or the one that a guest enters. */
 export class ShippingAddressView extends ShippingStepView {
   protected form!: AddressesComponent;
 
   override async load(): Promise<void> {
     const addresses = new AddressCollection();
-    const isGuest = !UserManager.hasUser();
-    if (!isGuest && !(await this.hasLoaded(addresses.fetch({ cache: true, expires: 10 })))) return;
+    if (!UserManager.hasUser()) addresses.add(enteredBefore());
+    else if (!(await this.hasLoaded(addresses.fetch({ cache: true, expires: 10 })))) return;
     this.form = this.own(
       new AddressesComponent({
         addressCollection: addresses,
         isChoosing: true,
         onlyUS: true,
-        // Whoever comes back finds what they typed.
-        address: (isGuest && AddressManager.getShippingAddress()) || {},
         onSelect: (address) => this.selectAddressForm(address),
         onSubmit: async (address) => {
           const kept = await this.submitForm(address);
