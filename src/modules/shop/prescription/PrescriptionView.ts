@@ -47,7 +47,7 @@ export class PrescriptionView extends PageView {
     }
     CheckoutModel.getSingleton().refresh(checkout);
     this.draw();
-    this.listenTo(this.cart, 'change:line_items', this.update);
+    this.listenTo(this.cart, 'change', this.update);
   }
 
   /** People come back: after an order there is another cart. */
@@ -58,6 +58,7 @@ export class PrescriptionView extends PageView {
   }
 
   private update(): void {
+    if (!this.cart.hasChanged('line_items')) return;
     if (this.cart.isEmpty() && this.isCurrent) app.navigate('/shop/cart/');
     else this.draw();
   }

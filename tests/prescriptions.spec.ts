@@ -1,0 +1,163 @@
+import type { Page } from '@playwright/test';
+import type { Cart } from '../services/commerce/cart/state.ts';
+import type { World } from '../services/world.ts';
+import { expect, test } from './support/app';
+import { signIn } from './support/signIn';
+
+const capsules = { product_id: 33030, quantity: 1 };
+const drops = { product_id: 33040, quantity: 2 };
+const rope = { product_id: 31010, quantity: 1 };
+
+test.beforeEach(async ({ services, page, world }) => {
+  services.settings = { SHOP: 'true' };
+  await signIn(page, world);
+});
+
+/** Emma has filled her cart, and chosen where it goes and how she pays. */
+async function openStep(page: Page, world: World, ...choices: Parameters<World['shop']['fill']>) {
+  const cart = world.shop.fill(...choices);
+  const home = {
+    first_name: 'Emma',
+    last_name: 'Carter',
+    street1: '12 Elm Street',
+    city: 'Portland',
+    region_code: 'OR',
+    postal_code: '97201',
+    country_code: 'US',
+  };
+  Object.assign(world.checkouts.of(cart), {
+    shipping_address: home,
+    billing_address: home,
+    payment_method: { CardNickname: '', CardName: 'Visa', LastFour: '4242' },
+  });
+  await page.addInitScript((stored) => {
+    if (window === top && !localStorage.getItem('cart')) localStorage.setItem('cart', stored);
+  }, JSON.stringify(cart));
+  await page.goto('/shop/prescription/');
+  return cart;
+}
+
+const product = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name }).first();
+const dialog = (page: Page) => page.getByRole('dialog');
+
+const answersOf = (world: World, cart: Cart, id: number) => world.checkouts.of(cart).form[id]!.values;
+
+async function findHannah(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Add a Vet' }).click();
+  await dialog(page).getByLabel('Zip code of the clinic').fill('97209');
+  await dialog(page).getByRole('button', { name: 'Search' }).click();
+  await dialog(page).getByLabel('Riverside Animal Clinic').check();
+  await dialog(page).getByRole('button', { name: 'Continue' }).click();
+  await dialog(page).getByLabel('Dr. Lindqvist, Hannah').check();
+  await dialog(page).getByRole('button', { name: 'Save' }).click();
+  await expect(dialog(page)).toHaveCount(0);
+}
+
+test('an owner tells the pharmacy about the pet and the vet, and reads both in the review', async ({
+  page,
+  world,
+}) => {
+  const cart = await openStep(page, world, capsules, rope);
+  const capsulesCard = product(page, 'Calm Capsules');
+  await expect(capsulesCard).toBeVisible();
+  await expect(page.getByRole('heading', { name: /Rope/ })).toHaveCount(0);
+
+  await capsulesCard.getByText('Select a Pet').click();
+  await capsulesCard.getByRole('button', { name: 'Olive' }).click();
+  await dialog(page).getByLabel('Weight').fill('9.5');
+  await dialog(page).getByPlaceholder('Such as chicken').fill('chick');
+  await dialog(page).getByRole('option', { name: 'Chicken' }).click();
+  // What stands in the field counts, too.
+  await dialog(page).getByPlaceholder('Such as chicken').fill('grass pollen');
+  await dialog(page).getByRole('button', { name: 'Save' }).click();
+  await expect(dialog(page)).toHaveCount(0);
+
+  await capsulesCard.getByText('Select a Vet').click();
+  await findHannah(page);
+  await expect(capsulesCard.getByText('Lindqvist, Hannah').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Continue' }).click();
+
+  await expect(page.getByText('Riverside Animal Clinic')).toBeVisible();
+  await expect(page.getByRole('main').getByText('Olive')).toBeVisible();
+  expect(answersOf(world, cart, 33030)).toMatchObject({
+    rxmedicinepetname: 'Olive',
+    rxmedicinepetgender: 'Female',
+    rxmedicinepetweight: 10,
+    rxmedicinepetdateofbirth: '08/02/2021',
+    rxmedicinepetbreed_cat: 'DOMESTIC SHORTHAIR',
+    rxmedicinepetallergic_dropdown1: 'CHICKEN',
+    rxmedicinepetallergic_dropdown2: 'OTHER',
+    rxmedicinepetallergic_other: 'GRASS POLLEN',
+    rxmedicinepetmedications: 'No',
+    rxmedicinevetname: 'Lindqvist, Hannah',
+    rxmedicinevetphno: '(503) 555-0180',
+  });
+  // The pharmacy's form doesn't ask for it, so it stays.
+  expect(world.pets.find(302)?.neutered).toBe(1);
+});
+
+test('what is missing shows at the first product; the choices stay when another one leaves', async ({
+  page,
+  world,
+}) => {
+  world.vets.like(101, world.vets.find(2103)!);
+  await openStep(page, world, capsules, drops);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Please choose the pet.')).toHaveCount(1);
+  await expect(page.getByText('Please choose the vet.')).toHaveCount(1);
+  expect(world.calls('PUT /checkout')).toHaveLength(0);
+
+  const first = product(page, 'Calm Capsules');
+  await first.getByText('Select a Pet').click();
+  await first.getByRole('button', { name: 'Biscuit' }).click();
+  await dialog(page).getByRole('button', { name: 'Close' }).click();
+  await first.getByText('Select a Vet').click();
+  await first.getByRole('button', { name: 'Raman, Priya' }).click();
+  await page.getByRole('button', { name: /Remove .*Pain Drops/ }).click();
+  await expect(page.getByRole('heading', { name: /Pain Drops/ })).toHaveCount(0);
+  await expect(first.getByText('Biscuit').first()).toBeVisible();
+
+  const refused = { rxmedicinevetphno: ['Too short.'] };
+  world.answer({ call: 'PUT /checkout', status: 400, body: refused, times: 1 });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Our pharmacy needs more about your vet.')).toBeVisible();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Alberta Street Cat Clinic')).toBeVisible();
+});
+
+test('a new pet, and a vet whom nobody knows yet', async ({ page, world, services }) => {
+  services.settings = { SHOP: 'true', RX_ADD_VET: 'true' };
+  const cart = await openStep(page, world, capsules);
+  await page.getByText('Select a Pet').click();
+  await page.getByRole('button', { name: 'Add a Pet' }).click();
+  await dialog(page).getByRole('button', { name: 'Save' }).click();
+  await expect(dialog(page).getByRole('alert')).toHaveCount(5);
+  await dialog(page).getByLabel('Name').fill('Pickle');
+  await dialog(page).getByLabel('Type of pet').selectOption('Dog');
+  await dialog(page).getByRole('combobox', { name: 'Breed' }).fill('beag');
+  await dialog(page).getByRole('option', { name: 'Beagle' }).click();
+  await dialog(page).getByLabel('Weight').fill('21');
+  await dialog(page).getByLabel('Month').selectOption('May');
+  await dialog(page).getByLabel('Year').selectOption('2015');
+  await dialog(page).getByRole('button', { name: 'Save' }).click();
+  await expect(dialog(page)).toHaveCount(0);
+
+  await page.getByText('Select a Vet').click();
+  await page.getByRole('button', { name: 'Add a Vet' }).click();
+  await dialog(page).getByRole('button', { name: 'Can’t find your vet?' }).click();
+  await dialog(page).getByLabel('First name').fill('Ann');
+  await dialog(page).getByLabel('Last name').fill('Lee');
+  await dialog(page).getByLabel('Phone number').fill('5035550100');
+  await dialog(page).getByLabel('Clinic', { exact: true }).fill('Oak Clinic');
+  await dialog(page).getByRole('button', { name: 'Save' }).click();
+  await expect(dialog(page)).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Oak Clinic')).toBeVisible();
+  expect(answersOf(world, cart, 33030)).toMatchObject({
+    rxmedicinepetname: 'Pickle',
+    rxmedicinepetdateofbirth: '05/01/2015',
+    rxmedicinevetname: 'Lee, Ann',
+    rxmedicinevetcliname: 'Oak Clinic',
+  });
+});
