@@ -107,24 +107,26 @@ test.describe('on a phone', () => {
     await expect(page.getByRole('heading', { name: 'No food is all of that' })).toBeVisible();
     await expect(foods(page)).toHaveCount(8);
 
-    // The answer to an earlier pick comes last, and is too late.
+    // The answer to an earlier pick would come last: nobody waits for it any more.
     await press(page, 'Filter and sort (2)');
     await press(page, 'Special needs');
-    world.answer({ call: 'GET /products', delay: 1500, times: 1 });
+    world.answer({ call: 'GET /products', delay: 5000, times: 1 });
+    const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes('joints'));
     await page.getByLabel('Joint care').check();
     await page.getByLabel('Sensitive stomach').check();
+    await dropped;
     await press(page, 'Show foods (2)');
     await expect(foods(page)).toHaveText([/Pure Duck/, /Duck & Pumpkin/]);
     await expect(page.getByRole('heading', { name: 'Foods for Biscuit' })).toBeVisible();
 
     world.answer({ call: 'GET /products', status: 503, times: 1 });
     await press(page, 'Filter and sort (2)');
-    await press(page, 'Clear all filters');
-    await press(page, 'Show foods');
+    await page.getByLabel('Price high to low').check();
+    await press(page, 'Show foods (2)');
     await expect(page.getByText('The foods didn’t load.')).toBeVisible();
     await expect(foods(page).first()).toBeHidden();
     await press(page, 'Try again');
-    await expect(foods(page)).toHaveCount(8);
+    await expect(foods(page)).toHaveText([/Duck & Pumpkin/, /Pure Duck/]);
   });
 
   test('without answers, a later page leads to the start', async ({ page }) => {

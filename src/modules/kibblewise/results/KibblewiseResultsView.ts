@@ -1,5 +1,4 @@
 import { config } from '@/config';
-import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { AskAVetComponent } from '@/shared/views/askAVetComponent/AskAVetComponent';
@@ -83,8 +82,7 @@ export class KibblewiseResultsView extends PageView {
 
   private ask(filter: FoodFilter, isFallback = false): void {
     this.isFallback = isFallback;
-    // The list says itself when it doesn't come.
-    whileLoading(this.products.getProducts({ filter })).catch(() => {});
+    this.products.getProducts({ filter });
   }
 
   private showAnswer(): void {

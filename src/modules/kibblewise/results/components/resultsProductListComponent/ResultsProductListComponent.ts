@@ -23,10 +23,20 @@ export class ResultsProductListComponent extends View {
     super({ el });
     this.productList = productList;
     offerAgain(this, productList, t('kibblewise.results.loadFailure'));
+    this.listenTo(productList, 'request', this.showWaiting);
+    this.listenTo(productList, 'sync error', () => this.$el.removeAttr('aria-busy'));
   }
 
   override preinitialize(): void {
     this.events = { 'click .e-more-results': this.showMore };
+  }
+
+  /** Nothing covers the page: people may go on picking filters. */
+  private showWaiting(): void {
+    this.$el.attr('aria-busy', 'true');
+    if (this.productList.length) return;
+    const place = '<li class="skeleton" aria-hidden="true"></li>';
+    this.$('.foodResults__primary').html(place.repeat(primaryCount));
   }
 
   override render(): this {
