@@ -1,5 +1,6 @@
 import { declarePartial } from '@/lib/partials';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import addressChoice from './addressChoice.html?template';
 import articleListItemPartial from './articleListItemPartial.html?template';
 import adCitrusPartial from './citrusAds/adPartial.html?template';
 import adCitrusPartialInHouse from './citrusAds/adPartialInHouse.html?template';
@@ -25,6 +26,7 @@ import './partials.scss';
 export function startTemplates(): void {
   // Templates read the flag that this publishes.
   DeviceDetectionManager.isNativeApp();
+  declarePartial('addressChoice', addressChoice);
   declarePartial('answerListItem', answerListItem);
   declarePartial('emptyContent', emptyContent);
   declarePartial('adCitrusPartial', adCitrusPartial);

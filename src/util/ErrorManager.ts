@@ -23,8 +23,12 @@ export interface FieldErrorOptions {
 }
 
 /** The error part of a failed request's answer; when no service gave one, why, and what people can do. */
-export const metaOf = (failure: unknown): ErrorMeta =>
-  (failure as JQueryXHR | undefined)?.responseJSON?.meta ?? { message: reasonOf(failure) };
+export function metaOf(failure: unknown): ErrorMeta {
+  const { status, responseJSON } = (failure ?? {}) as Partial<JQueryXHR>;
+  // The e-commerce service says why it refused as a `detail`.
+  const reason = status === 400 && responseJSON?.detail;
+  return responseJSON?.meta ?? { message: reason || reasonOf(failure) };
+}
 
 function reasonOf(failure: unknown): string {
   const { status, statusText } = (failure ?? {}) as Partial<JQueryXHR>;

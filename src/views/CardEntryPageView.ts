@@ -40,7 +40,10 @@ export abstract class CardEntryPageView extends PageView {
     const frame = this.own(new CardFrame(await request));
     this.frame = frame;
     this.listenTo(frame, 'cancelled', () => this.leave());
-    this.listenTo(frame, 'entered', () => this.finish(frame.session.SessionId));
+    this.listenTo(frame, 'entered', () => {
+      frame.$el.hide();
+      this.finish(frame.session.SessionId);
+    });
     const isReady = new Promise<void>((ready) => this.listenToOnce(frame, 'ready', ready));
     this.$framePlace.append(frame.el);
     await whileLoading(isReady);
@@ -48,15 +51,19 @@ export abstract class CardEntryPageView extends PageView {
 
   /** The card is entered: it goes into the wallet, and then wherever the page wants it. */
   async finish(sessionId: string): Promise<void> {
-    this.frame?.$el.hide();
     let card: { id: number };
     try {
       card = await this.when(whileLoading(saveCard(sessionId)));
-    } catch {
-      ErrorManager.renderModalError(t('global.error.unknown'));
+    } catch (failure) {
+      this.explainFailure(failure);
       return this.initIframe();
     }
     await this.useCard(card.id);
+  }
+
+  /** Says why the card couldn't be saved. */
+  explainFailure(_failure: unknown): void {
+    ErrorManager.renderModalError(t('global.error.unknown'));
   }
 
   /** Back to the page before, over the entries that the frame has put into the browser's history. */

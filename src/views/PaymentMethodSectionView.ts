@@ -7,6 +7,7 @@ import { CardsCollection } from '@/shared/collections/CardsCollection';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { ConfirmModal } from '@/views/ConfirmModal';
 import { MembershipCardInUseModal } from '@/views/MembershipCardInUseModal';
+import { offerAgain } from '@/views/partFailure';
 import section from './paymentMethodSection.html?template';
 import './paymentMethodSection.scss';
 
@@ -16,9 +17,9 @@ export interface PaymentMethodOptions {
   disableRemoveCard?: boolean;
   /** People choose the card that pays their membership. */
   isUpdateMembershipPaymentMethodFlow?: boolean;
+  /** Where people enter another one. */
+  newCardPage?: string;
 }
-
-const newCard = '/profile/payment-method/new/';
 
 /**
  * The saved cards, to choose the default one and to remove some. It fetches them itself, and `isReady` settles then:
@@ -39,19 +40,23 @@ export class PaymentMethodSectionView extends View<Card> {
 
   override initialize(): void {
     this.cards = new CardsCollection();
+    this.$el.html('<ul class="list" aria-hidden="true"><li class="skeleton"></li></ul>');
+    offerAgain(this, this.cards, t('partFailure.cards'));
     this.listenTo(this.cards, 'sync remove', () => this.render());
     this.isReady = this.cards.fetch();
   }
 
   override render(options: PaymentMethodOptions = {}): this {
     const { isUpdateMembershipPaymentMethodFlow: isForMembership = false } = options;
+    const { newCardPage = '/profile/payment-method/new/' } = options;
     this.$el.html(
       section({
         cards: this.cards.toJSON(),
         checkedCard: options.checkedCard || this.cards.findWhere({ is_default: true })?.id,
         disableRemoveCard: !!options.disableRemoveCard,
         isUpdateMembershipPaymentMethodFlow: isForMembership,
-        newCard: isForMembership ? `${newCard}?isUpdateMembershipPaymentMethodFlow=true` : newCard,
+        newCardPage,
+        newCard: newCardPage + (isForMembership ? '?isUpdateMembershipPaymentMethodFlow=true' : ''),
       }),
     );
     return this;
@@ -68,10 +73,10 @@ export class PaymentMethodSectionView extends View<Card> {
   showConfirmModalRemoveCreditcard({ currentTarget }: JQuery.TriggeredEvent): void {
     const card = this.cards.get($(currentTarget).data('card'))!;
     if (card.get('is_membership_card')) MembershipCardInUseModal.show();
-    else ConfirmModal.confirm(() => this.onConfirmRemoveCreditcard(card));
+    else ConfirmModal.confirm(() => this.removeCard(card));
   }
 
-  private async onConfirmRemoveCreditcard(card: Card): Promise<void> {
+  protected async removeCard(card: Card): Promise<void> {
     const isDone = await this.change(this.cards.removeCard(card.id), t('wallet.removed'));
     if (isDone) this.cards.remove(card);
   }

@@ -1,13 +1,6 @@
 import type { PageModule } from '@/lib/PageView';
-import { CartModel } from '@/shared/models/CartModel';
+import { hasCart } from '@/modules/shop/shared/hasCart';
 import { ReviewOrderView } from './ReviewOrderView';
-
-/** Without a cart there is nothing to review: after an order, people who go back find their cart empty. */
-function hasCart(): boolean {
-  if (!CartModel.getSingleton().isEmpty()) return true;
-  app.navigate('/shop/cart/', { replace: true });
-  return false;
-}
 
 export default {
   onCreate: () => (hasCart() ? new ReviewOrderView().renderPage() : undefined),

@@ -1,11 +1,15 @@
 import type { PageModule } from '@/lib/PageView';
-import { CartModel } from '@/shared/models/CartModel';
+import { hasCart } from '@/modules/shop/shared/hasCart';
+import { UserManager } from '@/util/UserManager';
 import { ShippingAddressView } from './ShippingAddressView';
 
+/** A guest's order needs an e-mail address: better asked for now than once everything is filled in. */
+function isKnown(): boolean {
+  if (UserManager.hasUser() || localStorage.getItem('guestUserEmail')) return true;
+  app.navigate('/shop/login/', { replace: true });
+  return false;
+}
+
 export default {
-  onCreate() {
-    if (!CartModel.getSingleton().isEmpty()) return new ShippingAddressView().renderPage();
-    app.navigate('/shop/cart/', { replace: true });
-    return undefined;
-  },
+  onCreate: () => (hasCart() && isKnown() ? new ShippingAddressView().renderPage() : undefined),
 } satisfies PageModule;

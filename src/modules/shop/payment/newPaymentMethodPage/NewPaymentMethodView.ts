@@ -1,0 +1,109 @@
+import { whileLoading } from '@/lib/loading';
+import { partial } from '@/lib/partials';
+import { t } from '@/lib/phrases';
+import { explainRefusal, leavePayment } from '@/modules/shop/payment/paymentStep';
+import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
+import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
+import type { Address } from '@/shared/models/AddressModel';
+import { CartModel } from '@/shared/models/CartModel';
+import { type CardAddress, openCardSession, openGuestCardSession } from '@/shared/utils/cardSession';
+import { enterCardOnPhone } from '@/shared/utils/phoneCardEntry';
+import { AddressManager } from '@/util/AddressManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { UserManager } from '@/util/UserManager';
+import { CardEntryPageView } from '@/views/CardEntryPageView';
+import page from './newPaymentMethod.html?template';
+import refused from './refusedCard.html?template';
+
+/** A saved card, or the session in which a guest entered one. */
+type Payment = { cardId: number } | { sessionId: string };
+
+/** A new card for the order. It goes into the owner's wallet; a guest's is for this order alone. */
+export class NewPaymentMethodView extends CardEntryPageView {
+  private isInWallet = false;
+
+  private get address() {
+    return AddressManager.getShippingAddress() as Address & CardAddress;
+  }
+
+  override get $framePlace(): JQuery {
+    return this.$('.e-card');
+  }
+
+  override load(): Promise<void> {
+    this.fill(page());
+    this.own(new CheckoutBreadcrumbView()).render({ step: 2, container: this.$content });
+    return this.initIframe();
+  }
+
+  /** An owner who comes back finds the new card among the others. */
+  reenter(): void {
+    if (this.isInWallet) app.navigate('/shop/payment/', { replace: true });
+    else this.load();
+  }
+
+  override async initIframe(): Promise<void> {
+    if (!DeviceDetectionManager.isNativeApp()) return super.initIframe();
+    if (UserManager.hasUser()) return this.enterCardOnPhone();
+    // The phone's card page saves cards into a wallet, which guests don't have.
+    const button = { href: '/shop/login/', text: t('shop.payment.guestOnPhone.button') };
+    const [title, description] = [t('shop.payment.guestOnPhone.title'), t('shop.payment.guestOnPhone.text')];
+    this.$framePlace.html(partial('emptyContent', { title, description, icon: 'payment', button }));
+  }
+
+  override openSession() {
+    const { address } = this;
+    return UserManager.hasUser() ? openCardSession(address) : openGuestCardSession(address.email!, address);
+  }
+
+  override async finish(sessionId: string): Promise<void> {
+    return UserManager.hasUser() ? super.finish(sessionId) : this.saveNewPaymentMethod({ sessionId });
+  }
+
+  override useCard(cardId: number): Promise<void> {
+    this.isInWallet = true;
+    return this.saveNewPaymentMethod({ cardId });
+  }
+
+  override explainFailure(failure: unknown): void {
+    explainRefusal(failure);
+  }
+
+  override leave(): void {
+    super.leave('/shop/shipping-address/');
+  }
+
+  /** There, the card page pays the checkout by itself. */
+  private async enterCardOnPhone(): Promise<void> {
+    const { state_province_region, zipcode, zip_code, street_address, city } = this.address;
+    const isSaved = await this.when(
+      enterCardOnPhone({
+        route: 'checkout',
+        state_province_region,
+        zipcode: zipcode || zip_code || '',
+        street_address,
+        city,
+        cart_id: String(CartModel.getSingleton().id),
+      }),
+    );
+    if (isSaved) leavePayment();
+    else this.leave();
+  }
+
+  private async saveNewPaymentMethod(payment: Payment): Promise<void> {
+    try {
+      await this.when(whileLoading(CheckoutModel.getSingleton().addPaymentMethod(payment)));
+      if (this.isCurrent) leavePayment();
+    } catch (failure) {
+      if (this.isCurrent) this.offerToPayAgain(failure, payment);
+    }
+  }
+
+  /** The card is entered by now: nobody has to type it again, but may take another one. */
+  private offerToPayAgain(failure: unknown, payment: Payment): void {
+    explainRefusal(failure);
+    this.$framePlace.html(refused());
+    this.$('.e-pay-again').one('click', () => this.saveNewPaymentMethod(payment));
+    this.$('.e-other-card').one('click', () => this.load());
+  }
+}

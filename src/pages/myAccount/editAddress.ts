@@ -1,0 +1,20 @@
+import type { PageModule } from '@/lib/PageView';
+import { AddressModel } from '@/shared/models/AddressModel';
+import { NewAddressView } from './newAddress';
+
+/** An address of the address book, to put right. */
+export class EditAddressView extends NewAddressView {
+  constructor(private addressId: number) {
+    super();
+  }
+
+  override async load(): Promise<void> {
+    const address = new AddressModel({ id: this.addressId });
+    const request = address.fetch({ cache: true, expires: 10, error: Brindlo.ajaxErrorCallback });
+    if (await this.hasLoaded(request)) this.showForm({ address: address.attributes, phrases: 'edit' });
+  }
+}
+
+export default {
+  onCreate: ({ id }) => new EditAddressView(Number(id)).renderPage(),
+} satisfies PageModule;

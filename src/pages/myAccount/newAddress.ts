@@ -1,0 +1,45 @@
+import { type PageModule, PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { type Address, AddressModel } from '@/shared/models/AddressModel';
+import { ErrorManager } from '@/util/ErrorManager';
+import { type AddressFormOptions, AddressFormView } from '@/views/AddressFormView';
+import { AddressSuggestionsModal } from '@/views/AddressSuggestionsModal';
+
+/** A new address for the address book. */
+export class NewAddressView extends PageView {
+  protected form!: AddressFormView;
+
+  override load(): unknown {
+    return this.showForm({ phrases: 'default' });
+  }
+
+  protected showForm(options: AddressFormOptions): void {
+    this.form = this.own(
+      new AddressFormView({
+        ...options,
+        onSubmit: (address) => this.save(address),
+        onCancel: () => this.leave(),
+      }),
+    ).render();
+    this.fill();
+    this.$content.append(this.form.el);
+  }
+
+  /** Refusals are the form's to show. */
+  private async save(address: Address): Promise<void> {
+    const chosen = await this.when(AddressSuggestionsModal.validate(address));
+    if (!chosen) return;
+    this.form.refresh(chosen);
+    await this.when(new AddressModel({ ...address, ...chosen }).save() as JQueryXHR);
+    ErrorManager.renderModalSuccess(t(address.id ? 'addressForm.edit.success' : 'addressForm.new.success'));
+    if (this.isCurrent) this.leave();
+  }
+
+  private leave(): void {
+    app.goBackOr('/profile/shipping-billing/');
+  }
+}
+
+export default {
+  onCreate: () => new NewAddressView().renderPage(),
+} satisfies PageModule;

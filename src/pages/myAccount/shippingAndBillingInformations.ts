@@ -1,0 +1,86 @@
+import $ from 'jquery';
+import { config } from '@/config';
+import { api } from '@/lib/api';
+import { whileLoading } from '@/lib/loading';
+import { type PageModule, PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { AddressCollection } from '@/shared/collections/AddressCollection';
+import type { AddressModel } from '@/shared/models/AddressModel';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ConfirmModal } from '@/views/ConfirmModal';
+import { PaymentMethodSectionView } from '@/views/PaymentMethodSectionView';
+import page from './addressBook.html?template';
+import list from './addresses.html?template';
+import './addressBook.scss';
+
+/** The address book, and beside the shop the saved cards. */
+export class ShippingAndBillingInformations extends PageView {
+  private addresses!: AddressCollection;
+  private cards?: PaymentMethodSectionView;
+
+  override preinitialize(): void {
+    this.events = {
+      'change [name="defaultAddress"]': this.setDefaultAddress,
+      'click .e-remove-address': this.confirmRemoval,
+    };
+  }
+
+  override initialize(): void {
+    this.addresses = new AddressCollection();
+    this.listenTo(this.addresses, 'remove', this.drawAddresses);
+  }
+
+  override async load(): Promise<void> {
+    if (!(await this.hasLoaded(this.addresses.fetch({ reset: true, error: Brindlo.ajaxErrorCallback }))))
+      return;
+    this.cards?.remove();
+    this.fill(page());
+    this.drawAddresses();
+    if (!config.toggleConfig.SHOP) return;
+    this.cards = this.own(new PaymentMethodSectionView());
+    this.$('#paymentMethod').append(this.cards.el);
+  }
+
+  private drawAddresses(): void {
+    this.$('.e-addresses').html(list({ addresses: this.addresses.toJSON() }));
+  }
+
+  /** A refused change marks the former default again. */
+  private async setDefaultAddress({ currentTarget }: JQuery.TriggeredEvent): Promise<void> {
+    const chosen = this.addresses.get($(currentTarget).val() as string)!;
+    const address = api`/api/addresses/shipping/${chosen.id}/default.json`;
+    try {
+      const { data } = await this.when(
+        whileLoading(chosen.sendTo<{ data: string }>(address, {}, { method: 'PUT' })),
+      );
+      for (const one of this.addresses.models) one.set({ default_address_shipping: one === chosen });
+      ErrorManager.renderModalSuccess(data);
+    } catch (failure) {
+      this.drawAddresses();
+      ErrorManager.renderErrors(metaOf(failure));
+    }
+  }
+
+  private confirmRemoval({ currentTarget }: JQuery.TriggeredEvent): void {
+    const address = this.addresses.get($(currentTarget).data('address'))!;
+    ConfirmModal.confirm(() => this.removeAddress(address));
+  }
+
+  private async removeAddress(address: AddressModel): Promise<void> {
+    try {
+      await this.when(whileLoading(address.destroy({ wait: true }) as JQueryXHR));
+      ErrorManager.renderModalSuccess(t('addressBook.removed'));
+    } catch {
+      ErrorManager.renderModalError(t('addressBook.notRemoved'));
+    }
+  }
+}
+
+export default {
+  onCreate: () => new ShippingAndBillingInformations().renderPage(),
+
+  /** People come back with a new address or card. */
+  onEnter(this: { view?: ShippingAndBillingInformations }) {
+    this.view?.load();
+  },
+} satisfies PageModule;
