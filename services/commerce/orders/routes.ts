@@ -15,11 +15,9 @@ const isBuyer = (c: Call, order: Order): boolean =>
     ? order.owner === caller(c)?.id
     : order.email.toLowerCase() === c.req.query('email')?.toLowerCase();
 
-/** The latest first. */
-export const signedIn = signedInRoutes().get('/orders', (c) => {
-  const own = c.var.world.orders.list.filter(({ owner }) => owner === c.var.account.id);
-  return c.json(own.toReversed().map((order) => orderRecord(c, order)));
-});
+export const signedIn = signedInRoutes().get('/orders', (c) =>
+  c.json(c.var.world.orders.ofOwner(c.var.account.id).map((order) => orderRecord(c, order))),
+);
 
 export const open = routes().get('/orders/:number', (c) => {
   const order = c.var.world.orders.ofNumber(c.req.param('number'));

@@ -2,6 +2,7 @@ import { Records } from '../../records.ts';
 import type { Members, World } from '../../world.ts';
 import type { Cart } from '../cart/state.ts';
 import type { Checkout, CommerceAddress } from '../checkout/state.ts';
+import { pastOrders } from './seeds.ts';
 
 declare module '../../world.ts' {
   interface World {
@@ -49,10 +50,18 @@ export interface Order {
 
 const firstNumber = 700100;
 
-/** What people have ordered. */
+/** What people have ordered: `list` since this world began, `past` before. */
 export class Orders extends Records<Order> {
+  readonly past: Order[];
+
   constructor(private world: World) {
     super();
+    this.past = pastOrders(world);
+  }
+
+  /** The latest first. */
+  ofOwner(owner: number): Order[] {
+    return [...this.past, ...this.list].filter((order) => order.owner === owner).reverse();
   }
 
   ofCart(cart: unknown): Order | undefined {
@@ -60,14 +69,17 @@ export class Orders extends Records<Order> {
   }
 
   ofNumber(number: string): Order | undefined {
-    return this.list.find((order) => order.order_number === number);
+    return [...this.past, ...this.list].find((order) => order.order_number === number);
   }
 
   /** Makes an order of a cart whose checkout is complete. The cart is gone then, and the shelves are emptier. */
   place(cart: Cart, checkout: Checkout, buyer: Pick<Order, 'owner' | 'email'>): Order {
-    const { catalogue, clock, shop } = this.world;
+    const { catalogue, clock, shop, subscriptions } = this.world;
     const { shipping_method, shipping_address, billing_address, payment_method } = checkout;
-    for (const line of cart.line_items) catalogue.find(line.product_id)!.stock -= line.quantity;
+    for (const line of cart.line_items) {
+      catalogue.find(line.product_id)!.stock -= line.quantity;
+      if (buyer.owner && line.auto_delivery_value) subscriptions.begin(buyer.owner, line, checkout);
+    }
     shop.carts.remove(cart);
     const id = firstNumber + this.list.length;
     return this.add({

@@ -1,0 +1,105 @@
+import { DAY } from '../../clock.ts';
+import { newId, Records } from '../../records.ts';
+import { people } from '../../seeds/people.ts';
+import type { Members, World } from '../../world.ts';
+import type { Line } from '../cart/state.ts';
+import type { Checkout, CommerceAddress } from '../checkout/state.ts';
+import { emmasHome } from '../orders/seeds.ts';
+
+declare module '../../world.ts' {
+  interface World {
+    /** What comes to people again and again. */
+    subscriptions: Subscriptions;
+  }
+}
+
+export const members: Members = {
+  subscriptions: (world) => new Subscriptions(world),
+};
+
+export interface Subscription {
+  id: number;
+  owner: number;
+  sku: number;
+  product: { name: string; thumbnail_image: string };
+  quantity: number;
+  /** "2026-03-01"; the last one is empty until something was sent. */
+  next_ship_date: string;
+  last_ship_date: string;
+  status: 'A' | 'C';
+  delivery_cadence_value: number;
+  delivery_cadence_unit: 'D' | 'W' | 'M';
+  wallet_card: { nickname: string };
+  shipping_address: CommerceAddress;
+  shipping_method: { method_type: string };
+  last_order_status: string;
+  /** Why people stopped it, if they said so. */
+  reason?: string;
+}
+
+const unitDays = { D: 1, W: 7, M: 30 };
+
+export class Subscriptions extends Records<Subscription> {
+  constructor(private world: World) {
+    super();
+    // Flea drops leave tomorrow, food is late, and the treats didn't taste.
+    this.addPast(901, 35032, { next: 1, last: -27, cadence: [4, 'W'], last_order_status: 'shipped' });
+    this.addPast(902, 20261, { next: 9, last: -19, cadence: [1, 'M'], last_order_status: 'backordered' });
+    this.addPast(903, 35040, { next: 20, last: -36, cadence: [8, 'W'], status: 'C' });
+  }
+
+  of(owner: number): Subscription[] {
+    return this.list.filter((subscription) => subscription.owner === owner);
+  }
+
+  /** An order with something that is to come again. */
+  begin(owner: number, line: Line, { shipping_address, shipping_method, payment_method }: Checkout): void {
+    const { auto_delivery_value: value = 1, auto_delivery_unit: unit = 'M' } = line;
+    this.add({
+      id: newId(),
+      owner,
+      sku: line.product_id,
+      product: { name: line.name, thumbnail_image: line.thumbnail_image },
+      quantity: line.quantity,
+      next_ship_date: this.day(value * unitDays[unit]),
+      last_ship_date: '',
+      status: 'A',
+      delivery_cadence_value: value,
+      delivery_cadence_unit: unit,
+      wallet_card: { nickname: payment_method?.CardNickname ?? '' },
+      shipping_address: shipping_address!,
+      shipping_method: { method_type: shipping_method!.method_type },
+      last_order_status: 'processing',
+    });
+  }
+
+  private addPast(
+    id: number,
+    sku: number,
+    facts: { next: number; last: number; cadence: [number, 'W' | 'M'] } & Partial<Subscription>,
+  ): void {
+    const { next, last, cadence, ...rest } = facts;
+    const { name, thumbnail_image } = this.world.catalogue.find(sku)!;
+    this.add({
+      id,
+      owner: people.emma.id,
+      sku,
+      product: { name, thumbnail_image },
+      quantity: 1,
+      next_ship_date: this.day(next),
+      last_ship_date: this.day(last),
+      status: 'A',
+      delivery_cadence_value: cadence[0],
+      delivery_cadence_unit: cadence[1],
+      wallet_card: { nickname: 'Groceries' },
+      shipping_address: emmasHome,
+      shipping_method: { method_type: 'UPS_GROUND' },
+      last_order_status: 'shipped',
+      ...rest,
+    });
+  }
+
+  private day(fromNow: number): string {
+    return new Date(this.world.clock.now + fromNow * DAY).toISOString().slice(0, 10);
+  }
+}

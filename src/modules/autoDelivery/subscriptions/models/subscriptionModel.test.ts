@@ -1,0 +1,39 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { SubscriptionModel } from './subscriptionModel';
+
+afterEach(() => vi.useRealTimers());
+
+const shown = (record: object) => new SubscriptionModel({ id: 1, ...record }).for_template();
+
+test.each([
+  ['03/14/2026', 'A', false, false],
+  ['03/13/2026', 'A', true, false],
+  ['03/11/2026', 'A', true, true],
+  ['03/09/2026', 'A', true, true],
+  ['03/11/2026', 'C', false, false],
+])('the next shipment on %s, status %s', (next_ship_date, status, isNextShipmentSoon, shouldBeLocked) => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 10, 9) });
+  expect(shown({ next_ship_date, status })).toMatchObject({ isNextShipmentSoon, shouldBeLocked });
+});
+
+test.each([
+  ['03/09/2026', 9, 'Shipped', true],
+  ['03/09/2026', 13, 'Shipped', false],
+  ['03/09/2026', 9, 'BACKORDERED', false],
+  ['', 9, 'shipped', false],
+])('the last shipment on %j, at %d o’clock, %s', (last_ship_date, hour, last_order_status, isRecent) => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 10, hour) });
+  const { wasLastShipmentRecent, isStatusBackordered } = shown({ last_ship_date, last_order_status });
+  expect([wasLastShipmentRecent, isStatusBackordered]).toEqual([
+    isRecent,
+    last_order_status === 'BACKORDERED',
+  ]);
+});
+
+test('what the shop didn’t say is shown, and never sent', async () => {
+  const subscription = new SubscriptionModel({ id: 7, status: 'A' });
+  expect(subscription.for_template()['nextShipmentDate']).toBe('11/27/2018');
+  const send = vi.spyOn(subscription, 'sendTo').mockResolvedValue({} as never);
+  await subscription.changeStatus('C', { reason: '' });
+  expect(send.mock.calls[0]![1]).toEqual({ id: 7, status: 'C', reason: '' });
+});

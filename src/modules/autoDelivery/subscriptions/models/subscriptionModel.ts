@@ -1,0 +1,70 @@
+import { commerce } from '@/lib/api';
+import { daysUntil, formatDate } from '@/lib/dates';
+import { type Attributes, Model } from '@/lib/framework';
+
+/** In days before the next shipment: it is announced; nothing about it can be changed any more. */
+const soon = 3;
+const MAX_DAYS_TO_DELIVERY = 1;
+
+/** What stands in the place of what the shop doesn't say. Never sent: nobody has chosen it. */
+const shownDefaults = {
+  sku: null,
+  product: {},
+  quantity: 1,
+  next_ship_date: '11/27/2018',
+  last_ship_date: '10/10/2018',
+  status: 'A',
+  delivery_cadence_value: 1,
+  delivery_cadence_unit: '',
+  wallet_card: { nickname: '' },
+  shipping_address: {},
+  shipping_method: { method_type: 'Not Defined' },
+};
+
+/** A product that comes to its buyer again and again. */
+export class SubscriptionModel extends Model {
+  override url = (): string => commerce`/repeat_delivery/${this.id}`;
+
+  get status(): string {
+    return this.get('status') ?? shownDefaults.status;
+  }
+
+  override for_template(): Attributes {
+    const record: Attributes = { ...shownDefaults, ...this.attributes };
+    const { next_ship_date, last_ship_date, status } = record;
+    const isActive = status === 'A';
+    const daysLeft = daysUntil(next_ship_date);
+    return {
+      ...record,
+      nextShipmentDate: formatDate(next_ship_date),
+      lastShipmentDate: last_ship_date ? formatDate(last_ship_date) : null,
+      isStatusCancelled: status === 'C',
+      isStatusBackordered: this.isStatusBackordered(),
+      wasLastShipmentRecent: !!last_ship_date && daysUntil(last_ship_date) >= -1 && this.isStatusShipped(),
+      isNextShipmentSoon: isActive && daysLeft <= soon,
+      shouldBeLocked: isActive && daysLeft <= MAX_DAYS_TO_DELIVERY,
+    };
+  }
+
+  isStatusBackordered = (): boolean => this.wasLastOrder('backordered');
+
+  isStatusShipped = (): boolean => this.wasLastOrder('shipped');
+
+  private wasLastOrder(status: string): boolean {
+    return this.get('last_order_status')?.toLowerCase() === status;
+  }
+
+  /** Shows it as stopped or taken up again at once; when the shop refuses, it is as before. */
+  async changeStatus(status: 'A' | 'C', more: object = {}): Promise<void> {
+    const before = this.get('status');
+    this.set({ status });
+    try {
+      const fields = { ...this.attributes, ...more };
+      const answer = await this.sendTo<Attributes>(this.url(), fields, { method: 'PUT' });
+      this.set(answer || {});
+    } catch {
+      // The failed request tells people why.
+      this.set({ status: before });
+    }
+  }
+}

@@ -1,0 +1,23 @@
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
+import cancel from './cancelSubscriptionModal.html?template';
+
+interface Data {
+  /** Whoever asked closes the dialog once the work is done. */
+  onConfirmAction(reason: string): void;
+}
+
+/** Asks whether a subscription shall end, and why. */
+export class CancelSubscriptionsModal extends ModalComponent<Data> {
+  override preinitialize(): void {
+    this.template = cancel;
+    this.events = {
+      'change [name="reason"]': () => this.$('[name="other"]').val(''),
+      'input [name="other"]': () => this.$('[name="reason"]').prop('checked', false),
+      'click .e-confirm': () => this.data.onConfirmAction(this.reason),
+    };
+  }
+
+  private get reason(): string {
+    return String(this.$('[name="reason"]:checked').val() ?? this.$('[name="other"]').val() ?? '');
+  }
+}

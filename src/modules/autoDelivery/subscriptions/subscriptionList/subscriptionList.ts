@@ -1,0 +1,45 @@
+import { View } from '@/lib/framework';
+import type { SubscriptionCollection } from '../collections/subscriptionsCollection';
+import type { SubscriptionModel } from '../models/subscriptionModel';
+import { SubscriptionItem } from './subscriptionItem/subscriptionItem';
+import list from './subscriptionList.html?template';
+
+interface Options {
+  el: JQuery;
+  items: SubscriptionCollection;
+}
+
+/** The active subscriptions, and below them the cancelled ones. */
+export class SubscriptionsList extends View {
+  private subscriptions: SubscriptionCollection;
+  private words = '';
+
+  constructor({ el, items }: Options) {
+    super({ el });
+    this.subscriptions = items;
+    this.listenTo(items, 'change', this.render);
+  }
+
+  override render(): this {
+    const drawn = this.renderItems(this.subscriptions, SubscriptionItem);
+    const select = (status: string) =>
+      drawn.filter((_item, place) => {
+        const item = this.subscriptions.at(place);
+        return item.status === status && this.isAbout(item);
+      });
+    const cancelled = select('C');
+    this.$el.html(list({ hasCancelled: cancelled.length > 0 }));
+    this.$('.e-active').append(select('A'));
+    this.$('.e-cancelled').append(cancelled);
+    return this;
+  }
+
+  filter(words: string): void {
+    this.words = words.trim().toLowerCase();
+    this.render();
+  }
+
+  private isAbout(item: SubscriptionModel): boolean {
+    return (item.get('product')?.name ?? '').toLowerCase().includes(this.words);
+  }
+}

@@ -1,0 +1,26 @@
+import { type PageModule, PageView } from '@/lib/PageView';
+import { SubscriptionCollection } from './collections/subscriptionsCollection';
+import { SubscriptionsList } from './subscriptionList/subscriptionList';
+import page from './subscriptions.html?template';
+import './subscriptions.scss';
+
+/** What comes to people by itself: they stop it, and take it up again. */
+export class SubscriptionsView extends PageView {
+  private list?: SubscriptionsList;
+
+  override preinitialize(): void {
+    this.className = 'subscriptions';
+    this.events = {
+      'input [type="search"]': () => this.list?.filter(String(this.$('[type="search"]').val())),
+    };
+  }
+
+  override async load(): Promise<void> {
+    const items = new SubscriptionCollection();
+    if (!(await this.hasLoaded(items.fetch()))) return;
+    this.fill(page({ count: items.length }));
+    this.list = this.own(new SubscriptionsList({ el: this.$('.subscriptions__list'), items })).render();
+  }
+}
+
+export default { onCreate: () => new SubscriptionsView().renderPage() } satisfies PageModule;

@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { people, signIn } from './support/signIn';
+
+const banner = (page: Page) => page.locator('#errormanager').getByRole('alert');
+
+test('a guest finds an order by its number and email', async ({ page, world }) => {
+  await page.goto('/order-history/');
+  await page.getByRole('button', { name: 'Get order status' }).click();
+  await expect(page.getByText('Please enter the order number.')).toBeVisible();
+  await expect(page.getByText('Please enter the email address you ordered with.')).toBeVisible();
+  expect(world.calls('GET /orders')).toEqual([]);
+
+  const email = page.getByRole('main').getByLabel('Email');
+  await page.getByLabel('Order number').fill('700058');
+  await email.fill('someone@else.test');
+  await page.getByRole('button', { name: 'Get order status' }).click();
+  await expect(banner(page)).toHaveText('The order was not found.');
+
+  await email.fill('ruth+cats@brindlo.test');
+  await page.getByRole('button', { name: 'Get order status' }).click();
+  await expect(page.getByRole('heading', { name: 'Order 700058' })).toBeVisible();
+  await expect(page).toHaveURL('/shop/order/?id=700058&email=ruth%2Bcats%40brindlo.test');
+  await expect(page.getByText('Larkmoor Flea Drops for Cats')).toBeVisible();
+  await expect(page.locator('.facts__total')).toContainText('$35.64');
+  // One for each lookup; the order's page needed none.
+  expect(world.calls('GET /orders/700058')).toHaveLength(2);
+  await page.goBack();
+  await expect(page.getByLabel('Order number')).toHaveValue('700058');
+});
+
+test('an owner follows an order, and buys again', async ({ page, world, services }) => {
+  services.settings = { SHOP: 'true' };
+  await signIn(page, world);
+  await page.goto('/order-history/');
+  const latest = page.locator('section').filter({ hasText: 'Order 700072' });
+  await expect(latest.getByRole('link', { name: 'View order details' })).toHaveCount(1);
+  await expect(latest.getByRole('link', { name: 'Track package' })).toHaveAttribute(
+    'href',
+    /^https:.*BR-7240$/,
+  );
+  await page.getByRole('link', { name: 'Order 700031' }).click();
+  await expect(page.getByText('Promo code:')).toBeVisible();
+  await page.getByRole('link', { name: 'Buy it again' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Cloverline Cloud Bed' })).toBeVisible();
+});
+
+test('an owner stops an auto-delivery and takes it up again', async ({ page, world, services }) => {
+  services.settings = { AUTO_DELIVERY_SHOW_REASON_INPUT: 'true' };
+  await signIn(page, world);
+  await page.goto('/auto-delivery/subscriptions/');
+  const drops = page.getByRole('listitem').filter({ hasText: 'Flea & Tick Drops' });
+  const status = () => world.subscriptions.find(901)!.status;
+  await drops.getByRole('button', { name: 'Cancel auto-delivery' }).click();
+  await page.getByLabel('I have too much of it').check();
+
+  // The shop refuses at first.
+  world.answer({ call: 'PUT /repeat_delivery', status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Yes, stop it' }).click();
+  await expect(banner(page)).toBeVisible();
+  await expect(drops.getByRole('button', { name: 'Cancel auto-delivery' })).toBeVisible();
+  expect(status()).toBe('A');
+
+  await drops.getByRole('button', { name: 'Cancel auto-delivery' }).click();
+  await page.getByLabel('Another reason').fill('He moved out');
+  await page.getByRole('button', { name: 'Yes, stop it' }).click();
+  await expect(drops.getByRole('button', { name: 'Start again' })).toBeVisible();
+  expect(world.subscriptions.find(901)).toMatchObject({ status: 'C', reason: 'He moved out' });
+  await page.reload();
+  await drops.getByRole('button', { name: 'Start again' }).click();
+  await expect(drops.getByRole('button', { name: 'Cancel auto-delivery' })).toBeVisible();
+  expect(status()).toBe('A');
+});
+
+test('who has ordered nothing is told so', async ({ page, world }) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/order-history/');
+  await expect(page.getByRole('heading', { name: 'No orders yet' })).toBeVisible();
+  await page.goto('/auto-delivery/subscriptions/');
+  await expect(page.getByRole('heading', { name: 'Nothing comes by itself yet' })).toBeVisible();
+});
