@@ -9,7 +9,7 @@ test('each page has the layout of its line in the table, whatever stood before',
     ['educational-center/categories', 'fullPage hasFooter hasHeader hasOwnAside'],
     ['search/questions', 'hasOwnAside'],
     ['kibblewise/question', 'fullPage hasFooter hasHeader noAds'],
-    ['kibblewise/results', 'hasFooter hasHeader hasOwnAside noAds'],
+    ['kibblewise/results', 'hasFooter hasHeader hasLeftAside hasOwnAside noAds'],
     ['shop/order', 'hasOwnAside noAds'],
     ['no-such-page', ''],
   ]) {

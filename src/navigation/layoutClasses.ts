@@ -4,13 +4,15 @@ import { isMarked, type Mark, markedAs } from '@/screens';
 /** Gives the document body the layout of a page. Styles, header, footer, aside, tab bar and ads go by these classes. */
 export function layOutPage(pageName: string): void {
   const is = (mark: Mark) => isMarked(pageName, mark);
+  const aside = markedAs(pageName, 'aside');
   const classes = {
     fullPage: is('landing') || is('full'),
     hasHeader: is('header'),
     hasFooter: is('footer'),
     floatingPage: is('floating'),
     hasSlimBanner: config.toggleConfig.FREE_SHIPPING_BANNER && is('freeShipping'),
-    hasOwnAside: !!markedAs(pageName, 'aside'),
+    hasOwnAside: !!aside,
+    hasLeftAside: aside === 'filters' || aside === 'SearchFiltersComponent',
     noTabs: is('noTabs'),
     noAds: is('noAds'),
   };

@@ -86,8 +86,8 @@ export class FilterAsideComponent extends View {
 
   resetFilters({ currentTarget }: JQuery.TriggeredEvent): void {
     const { section } = currentTarget.dataset;
-    this.filters!.onResetFilter?.(section);
     this.options(section).prop('checked', false);
+    this.filters!.onResetFilter?.(section);
   }
 
   toggleFilterSection(event: JQuery.TriggeredEvent): void {

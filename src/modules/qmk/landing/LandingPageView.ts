@@ -1,0 +1,67 @@
+import { Brindlo } from '@/brindlo';
+import { Collection, Model } from '@/lib/framework';
+import { PageView } from '@/lib/PageView';
+import askAVet from '@/modules/ask-a-vet/home/data/homeContent.json';
+import home from '@/modules/marketingHome/home.json';
+import { CategoryItemComponent } from '@/modules/shop/shared/components/categoryItemComponent/CategoryItemComponent';
+import { TileStrip } from '@/modules/shop/shared/components/tileStrip/TileStrip';
+import { CategoriesCollection } from '@/shared/collections/CategoriesCollection';
+import { ProductsCollection } from '@/shared/collections/ProductsCollection';
+import { ProductItemComponent } from '@/shared/components/productItemComponent/ProductItemComponent';
+import { ListSectionComponent } from './components/ListSectionComponent';
+import page from './landingPageTemplate.html?template';
+import { VetCard } from './VetCard';
+import './landingPage.scss';
+
+/** Welcomes the customers of the retail brand that is becoming this product. */
+export class LandingPage extends PageView {
+  private readonly petCategories = new CategoriesCollection();
+  private readonly topCategories = new CategoriesCollection({ on_homepage: 1 });
+  private readonly topProducts = new ProductsCollection({ on_homepage: 1 });
+
+  override preinitialize(): void {
+    this.className = 'qmkLanding';
+    this.template = page;
+  }
+
+  override load(): void {
+    this.fill();
+    const rows = [
+      new ListSectionComponent({
+        title: 'shop.home.sections.pet.title',
+        collection: this.petCategories,
+        itemView: CategoryItemComponent,
+        isPetCategory: true,
+      }),
+      new ListSectionComponent({
+        title: 'qmk.landing.sections.category.title',
+        collection: this.topCategories,
+        itemView: CategoryItemComponent,
+      }),
+      new ListSectionComponent({
+        title: 'qmk.landing.sections.product.title',
+        collection: this.topProducts,
+        itemView: ProductItemComponent,
+        isProduct: true,
+      }),
+    ];
+    this.$('.qmkLanding__rows').append(rows.map((row) => this.own(row).render().el));
+    this.renderVets();
+    this.fetchSections().then(
+      () => rows.forEach((row) => void row.render()),
+      () => {}, // The error policy tells people; the rows stay as they are.
+    );
+  }
+
+  private fetchSections(): Promise<unknown> {
+    const lists = [this.petCategories, this.topCategories, this.topProducts];
+    const error = Brindlo.ajaxErrorCallback;
+    return this.when(Promise.all(lists.map((list) => list.fetch({ cache: false, error }))));
+  }
+
+  private renderVets(): void {
+    const collection = new Collection([...askAVet.experts, home.expert].map((vet) => new Model(vet)));
+    const strip = new TileStrip({ title: 'Meet Our Vets', collection, itemView: VetCard });
+    this.$('.qmkLanding__vets').append(this.own(strip).render().el);
+  }
+}

@@ -1,0 +1,29 @@
+import { Brindlo } from '@/brindlo';
+import { MINUTE } from '@/lib/durations';
+import { PageView } from '@/lib/PageView';
+import { BrandCollection } from '../shared/collections/BrandCollection';
+import { BrandItemComponent, brandAddress } from '../shared/components/brandItemComponent/BrandItemComponent';
+import { TileStrip } from '../shared/components/tileStrip/TileStrip';
+import page from './brands.html?template';
+import './brands.scss';
+
+const options = { cache: true, expires: 5 * MINUTE, error: Brindlo.ajaxErrorCallback };
+
+/** Every brand of the shop by its initial, below those that the shop likes best. */
+export class BrandsView extends PageView {
+  override async load(): Promise<void> {
+    const featured = new BrandCollection({ on_homepage: true });
+    const brands = new BrandCollection({ limit: -1 });
+    // The index does without them.
+    const extras = featured.fetch(options).then(null, () => {});
+    if (!(await this.hasLoaded(brands.fetch(options), extras))) return;
+    this.$content.html(page({ groups: brands.groupByInitials(), brandAddress }));
+    if (featured.length) this.renderFeatured(featured);
+    this.announce();
+  }
+
+  private renderFeatured(collection: BrandCollection): void {
+    const strip = new TileStrip({ title: 'Featured Brands', collection, itemView: BrandItemComponent });
+    this.$('.shopBrands__featured').append(this.own(strip).render().el);
+  }
+}

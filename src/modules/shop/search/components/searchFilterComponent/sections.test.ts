@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { sectionsOf } from './sections';
+
+const facets = {
+  brands: [
+    { id: 1, name: 'Acme', query: 'brand=1' },
+    { id: 12, name: 'Bolt', query: 'brand=12' },
+  ],
+};
+const chosen = (query: string) =>
+  sectionsOf(facets, query).flatMap(({ items }) =>
+    items.filter((item) => item.isSelected).map(({ label }) => label),
+  );
+
+test('the address chooses by whole pairs', () => {
+  expect(chosen('')).toEqual(['Relevant']);
+  expect(chosen('keyword=x&sort=price&direction=desc&brand=12')).toEqual([
+    'Relevant',
+    'Price high to low',
+    'Bolt',
+  ]);
+});
+
+test('without products there is nothing to choose', () => {
+  expect(sectionsOf(false, '').map(({ items }) => items.length)).toEqual([0, 0, 0, 0]);
+});

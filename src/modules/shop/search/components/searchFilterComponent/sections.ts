@@ -1,0 +1,34 @@
+import type { FacetChoice, Facets } from '@/shared/collections/ProductsCollection';
+import type { FilterSection } from '@/shared/views/filterAsideComponent/FilterAsideComponent';
+
+/** The shop's own order, which needs no words in the query. */
+export const relevant = 'relevant';
+
+const orders = [
+  { value: relevant, label: 'Relevant' },
+  { value: 'sort=price&direction=asc', label: 'Price low to high' },
+  { value: 'sort=price&direction=desc', label: 'Price high to low' },
+];
+
+/** What the panel offers; chosen is what the address says in whole pairs. A choice's value is its part of the query. */
+export function sectionsOf(facets: Facets | false, query: string): FilterSection[] {
+  const { prices, categories, brands } = facets || {};
+  const pairs = query.split('&');
+  const isChosen = (value: string): boolean =>
+    value === relevant || value.split('&').every((pair) => pairs.includes(pair));
+  const section = (id: string, title: string, items: { value: string; label: string }[]): FilterSection => ({
+    id,
+    title,
+    multiple: false,
+    items: items.map((item) => ({ ...item, isSelected: isChosen(item.value) })),
+  });
+  return [
+    section('orderBy', 'Sort by', facets ? orders : []),
+    section('filterByPrice', 'Filter by price', choicesOf(prices)),
+    section('filterByCategory', 'Filter by category', choicesOf(categories)),
+    section('filterByBrand', 'Filter by brand', choicesOf(brands)),
+  ];
+}
+
+const choicesOf = (facet: FacetChoice[] = []): { value: string; label: string }[] =>
+  facet.map(({ query, name, description }) => ({ value: query, label: description ?? name }));

@@ -1,0 +1,38 @@
+import { type Model, View, type ViewOptions } from '@/lib/framework';
+import petIcon from '@/modules/educational-center/shared/views/petIcon.html?template';
+import category from './categoryItem.html?template';
+import '../tile.scss';
+
+interface Options extends ViewOptions {
+  /** Leads to the categories of this kind of pet, not to products. */
+  isPetCategory?: boolean;
+}
+
+/** A category in a list. */
+export class CategoryItemComponent extends View<Model> {
+  private readonly isPetCategory: boolean;
+
+  constructor(options: Options) {
+    super(options);
+    this.isPetCategory = !!options.isPetCategory;
+  }
+
+  override preinitialize(): void {
+    this.tagName = 'li';
+  }
+
+  override render(): this {
+    const { isPetCategory } = this;
+    const data = this.model.for_template();
+    const [slug, id] = [data['url_slug'], data['id']].map(encodeURIComponent);
+    this.$el.html(
+      category({
+        ...data,
+        icon: isPetCategory && petIcon({ slug: data['url_slug'] }),
+        picture: data['image'] ? `${data['image']}?$QV_PLP_Thumbnail$` : PLACEHOLDER_IMAGE,
+        address: `/shop/${isPetCategory ? 'categories' : 'catalog'}/${slug}/${id}/`,
+      }),
+    );
+    return this;
+  }
+}
