@@ -87,8 +87,11 @@ test('a member adds a pet, sets the plan up and comes to the dashboard', async (
 });
 
 test('a member claims a visit; a photo that got lost follows to the same claim', async ({ page, world }) => {
+  world.answer({ call: 'GET /api/wellness/claims', status: 500, times: 1 });
   await signIn(page, world, people.nina);
   await page.goto('/hollenby-pet-wellness-plan/dashboard/');
+  await page.getByRole('alert').filter({ hasText: 'Your claims' }).getByRole('button').click();
+  await expect(page.getByRole('link', { name: /^Claim #805/ })).toBeVisible();
   await expect(page.getByText('Direct Deposit')).toBeVisible();
   await page.getByRole('button', { name: 'Figaro' }).click();
   await expect(page.getByRole('row', { name: /Dental cleaning/ })).toContainText('Claim #802');
@@ -127,7 +130,7 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
     .getByRole('link', { name: `Claim #${claim!.id}` })
     .first()
     .click();
-  await expect(page.getByText('Processing')).toBeVisible();
+  await expect(page.getByText(/^Submitted on/)).toBeVisible();
   await expect(page.getByRole('img', { name: 'Receipt 1' })).toBeVisible();
 });
 

@@ -34,6 +34,7 @@ export class WellnessDashboardAsideComponent extends View {
 
   private load(): void {
     offerAgain(this, this.claims, t('wellnessPlan.aside.claimsFailed'));
+    this.listenTo(this.claims, 'error', () => this.$('.wellnessAside__claims').prop('hidden', false));
     this.listenTo(this.claims, 'sync', this.renderClaims);
     this.listenTo(this.reimbursement, 'sync', this.renderReimbursement);
     this.claims.fetch();
