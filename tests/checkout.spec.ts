@@ -40,6 +40,8 @@ test('a guest fills a cart, redeems a code, has the address put right and orders
   // Whoever goes on with a new quantity pays for that one.
   await page.getByLabel('Quantity').fill('2');
   await page.getByRole('button', { name: 'Proceed to checkout' }).click();
+  await expect(page).toHaveURL('/shop/login/');
+  await open(page, '/shop/shipping-address/');
   await page
     .locator('form', { hasText: 'Check out as a guest' })
     .getByLabel('Email')

@@ -25,6 +25,7 @@ export class ShippingAddressView extends ShippingStepView {
         addressCollection: addresses,
         isChoosing: true,
         onlyUS: true,
+        onCancel: () => app.goBackOr('/shop/cart/'),
         onSelect: (address) => this.selectAddressForm(address),
         onSubmit: async (address) => {
           const kept = await this.submitForm(address);

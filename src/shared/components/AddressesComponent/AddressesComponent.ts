@@ -1,9 +1,12 @@
+import { scrollPageTo } from '@/lib/scrolling';
 import type { AddressCollection } from '@/shared/collections/AddressCollection';
 import { type Address, AddressModel } from '@/shared/models/AddressModel';
 import { type AddressFormOptions, AddressFormView, type AddressPhrases } from '@/views/AddressFormView';
 import { readForm } from '@/views/forms';
 import list from './addressList.html?template';
-import './addresses.scss';
+
+/** For what stands above the list, such as the steps of a checkout. */
+const roomAbove = 80;
 
 interface Options extends AddressFormOptions {
   /** What people can choose from. */
@@ -21,6 +24,8 @@ interface Options extends AddressFormOptions {
  */
 export class AddressesComponent extends AddressFormView {
   declare options: Options;
+  /** The last choice; before there is one, the owner's default is marked. */
+  private marked?: Address;
 
   constructor(options: Options) {
     super(options);
@@ -39,7 +44,9 @@ export class AddressesComponent extends AddressFormView {
   override render(isChoosing = this.options.isChoosing, phrases?: AddressPhrases): this {
     const { addressCollection } = this.options;
     if (!isChoosing || !addressCollection.length) return this.drawForm(phrases ?? this.options.phrases);
-    this.$el.html(list({ addresses: addressCollection.toJSON(), isGuest: this.isGuest }));
+    const isMarked = ({ id, default_address_shipping }: Address) =>
+      this.isGuest || (this.marked ? id === this.marked.id : default_address_shipping);
+    this.$el.html(list({ addresses: addressCollection.toJSON(), isGuest: this.isGuest, isMarked }));
     return this;
   }
 
@@ -47,7 +54,9 @@ export class AddressesComponent extends AddressFormView {
   selectDefault(): void {
     const place = this.$('[name="shippingAddress"]').index(this.$('[name="shippingAddress"]:checked'));
     const address = this.options.addressCollection.at(Math.max(place, 0));
-    if (place >= 0 && address) this.options.onSelect?.(address.attributes);
+    if (place < 0 || !address) return;
+    this.marked = address.attributes;
+    this.options.onSelect?.(this.marked);
   }
 
   /** Back to the list, with this address in it and marked. */
@@ -55,12 +64,10 @@ export class AddressesComponent extends AddressFormView {
     const { addressCollection, toogleElement } = this.options;
     if (address && this.isGuest) addressCollection.reset([address]);
     else if (address) addressCollection.add(address, { merge: true });
+    this.marked = address ?? this.marked;
     toogleElement?.prop('hidden', false);
     this.render(true);
-    const place = address ? addressCollection.findIndex(({ id }) => id === address.id) : -1;
-    this.$('[name="shippingAddress"]')
-      .eq(place)
-      .prop('checked', place >= 0);
+    scrollPageTo(this.el, roomAbove);
   }
 
   /** What stands in the form now. */
@@ -69,7 +76,7 @@ export class AddressesComponent extends AddressFormView {
   }
 
   override cancel(): void {
-    if (this.options.isChoosing) this.switchToList();
+    if (this.options.isChoosing && this.options.addressCollection.length) this.switchToList();
     else super.cancel();
   }
 
