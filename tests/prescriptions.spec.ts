@@ -148,7 +148,7 @@ test('a new pet, and a vet whom nobody knows yet', async ({ page, world, service
   await dialog(page).getByLabel('First name').fill('Ann');
   await dialog(page).getByLabel('Last name').fill('Lee');
   await dialog(page).getByLabel('Phone number').fill('5035550100');
-  await dialog(page).getByLabel('Clinic', { exact: true }).fill('Oak Clinic');
+  await dialog(page).getByLabel('Clinic *').fill('Oak Clinic');
   await dialog(page).getByRole('button', { name: 'Save' }).click();
   await expect(dialog(page)).toHaveCount(0);
 
@@ -160,4 +160,10 @@ test('a new pet, and a vet whom nobody knows yet', async ({ page, world, service
     rxmedicinevetname: 'Lee, Ann',
     rxmedicinevetcliname: 'Oak Clinic',
   });
+});
+
+test('a cart without prescription products goes straight to the review', async ({ page, world }) => {
+  await openStep(page, world, rope);
+  await expect(page.getByRole('button', { name: 'Place order' }).first()).toBeVisible();
+  await expect(page).toHaveURL(/\/shop\/review/);
 });

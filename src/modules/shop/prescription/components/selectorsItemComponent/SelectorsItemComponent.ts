@@ -38,7 +38,7 @@ export class SelectorsItemComponent extends View {
   }
 
   override preinitialize(): void {
-    this.className = 'fields fields--pair';
+    this.className = 'fields';
     this.template = selectors;
   }
 

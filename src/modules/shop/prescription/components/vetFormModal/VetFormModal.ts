@@ -57,8 +57,9 @@ export class VetFormModal extends ModalComponent<Data> {
 
   private showStep(step: Step): this {
     for (const section of Object.values(steps)) this.$(section).prop('hidden', section !== steps[step]);
-    this.$el.attr('aria-labelledby', `${steps[step].slice(1)}-title`);
-    this.$(steps[step]).find('.modal-title').trigger('focus');
+    const id = `${steps[step].slice(1)}-title`;
+    this.$(steps[step]).find('.modal-title').attr({ id });
+    this.$el.attr('aria-labelledby', id).trigger('focus');
     return this;
   }
 
@@ -70,7 +71,9 @@ export class VetFormModal extends ModalComponent<Data> {
       send: ({ zip_code }) => {
         this.$('.e-clinics').empty();
         const country = this.data.isFood ? ['US', 'CA'] : ['US'];
-        return this.clinics.search({ data: { country, radius: 30, zip_code, page: 1, limit: 10 } });
+        return this.clinics.search({
+          data: { country, radius: 30, zip_code: zip_code.trim(), page: 1, limit: 10 },
+        });
       },
       done: () => this.showList('clinic', this.clinics, t('vet-modal.no-clinics')),
     });
