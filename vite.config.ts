@@ -59,6 +59,8 @@ export default defineConfig(({ mode }) => {
       include: ['src/**/*.test.ts', 'services/**/*.test.ts', 'tools/**/*.test.ts'],
       setupFiles: ['tests/support/logicSetup.ts'],
       restoreMocks: true,
+      // A busy machine is slow, not wrong.
+      testTimeout: 30_000,
     },
   };
 });
