@@ -113,12 +113,12 @@ test('a visitor reads about a practice, and joins it with a new account', async 
 
   await page.getByLabel('First name').fill('Nina');
   await page.getByLabel('Last name').fill('Okafor');
-  await page.getByLabel('Email').fill('nina@brindlo.test');
+  await page.getByLabel('Email').fill('nora@brindlo.test');
   await page.getByLabel('Password').fill('purring-loudly');
   await page.getByLabel('Zip code').fill('97201');
   await page.getByRole('button', { name: 'Create account' }).click();
   await expect(page.getByRole('heading', { name: `connected to ${riverside}` })).toBeVisible();
-  expect(world.accounts.ofEmail('nina@brindlo.test')!.practice!.id).toBe(501);
+  expect(world.accounts.ofEmail('nora@brindlo.test')!.practice!.id).toBe(501);
 });
 
 test('each practice has the map of its own place, or none', async ({ page, world }) => {
