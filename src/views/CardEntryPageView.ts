@@ -55,10 +55,12 @@ export abstract class CardEntryPageView extends PageView {
     try {
       card = await this.when(whileLoading(saveCard(sessionId)));
     } catch (failure) {
+      if (!this.isCurrent) return;
       this.explainFailure(failure);
       return this.initIframe();
     }
-    await this.useCard(card.id);
+    // Whoever has left meanwhile finds the card in the wallet: nothing is paid with it unseen.
+    if (this.isCurrent) await this.useCard(card.id);
   }
 
   /** Says why the card couldn't be saved. */

@@ -1,0 +1,89 @@
+import { expect, test } from './support/app';
+import { enterCard } from './support/cards';
+import { people, signIn } from './support/signIn';
+
+test('an owner keeps the address book: a new address, a change, another default, and removals', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await page.goto('/profile/');
+  await page.getByRole('link', { name: /^Addresses/ }).click();
+  await expect(page.getByRole('radio', { name: 'Emma Carter' })).toBeChecked();
+  await expect(page.getByText('1820 Juniper Lane - Apt 4, 97201, Portland, OR')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Payment Method' })).toBeHidden();
+
+  await page.getByRole('link', { name: 'Add new address' }).click();
+  await page.getByLabel('First name').fill('Hannah');
+  await page.getByLabel('Last name').fill('<b>Carter</b>');
+  await page.getByLabel('Address 1').fill('9 Pine St');
+  await page.getByLabel('City').fill('Bend');
+  await page.getByRole('combobox', { name: 'State' }).selectOption('Oregon');
+  await page.getByLabel('Zip').fill('977');
+  await page.getByRole('button', { name: 'Save address' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Please select the right address' });
+  await expect(page.getByText('Please enter a zip code of 5 digits.')).toBeVisible();
+  await page.getByLabel('Zip').fill('97701');
+  await page.getByRole('button', { name: 'Save address' }).click();
+  await dialog.getByLabel('9 Pine Street').check();
+  await dialog.getByRole('button', { name: 'Save selection' }).click();
+  await expect(page.getByText('Your address is saved.')).toBeVisible();
+  const hannah = page.getByRole('listitem').filter({ hasText: 'Hannah <b>Carter</b>' });
+  await expect(hannah).toContainText('9 Pine Street, 97701, Bend, OR');
+
+  await hannah.getByRole('link', { name: 'Edit' }).click();
+  await expect(page.getByLabel('City')).toHaveValue('Bend');
+  await page.getByLabel('Address 1').fill('10 Pine St');
+  await page.getByRole('button', { name: 'Save changes' }).click();
+  await expect(hannah).toContainText('10 Pine St, 97701');
+
+  world.answer({ call: 'PUT /default', status: 400, times: 1 });
+  await hannah.getByRole('radio').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Emma Carter' })).toBeChecked();
+  await hannah.getByRole('radio').check();
+  await expect(page.getByText('This is your default shipping address now.')).toBeVisible();
+  expect(world.addresses.of(people.emma.id).map((address) => address.default_address_shipping)).toEqual([
+    false,
+    false,
+    true,
+  ]);
+
+  world.answer({ call: 'DELETE /api/addresses', status: 500, times: 1 });
+  const remove = page.getByRole('button', { name: 'Remove the address' }).first();
+  await remove.click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Unable to Remove Address')).toBeVisible();
+  for (const left of [2, 1, 0]) {
+    await remove.click();
+    await page.getByRole('button', { name: 'Yes' }).click();
+    await expect(page.getByRole('radio')).toHaveCount(left);
+  }
+  await expect(page.getByRole('link', { name: 'Add address' })).toBeVisible();
+});
+
+test('with the shop, the saved cards stand below the addresses, also when they come late', async ({
+  page,
+  world,
+  services,
+}) => {
+  services.settings = { SHOP: 'true' };
+  world.answer({ call: 'GET /payment/wallet', status: 503, times: 1 });
+  await signIn(page, world);
+  await page.goto('/profile/shipping-billing/');
+  await page.getByRole('alert').getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('radio', { name: 'Groceries' })).toBeChecked();
+  world.answer({
+    call: 'PATCH /payment/wallet',
+    status: 400,
+    body: { detail: 'This card has expired.' },
+    times: 1,
+  });
+  await page.getByRole('radio', { name: 'Mastercard' }).click();
+  await expect(page.getByRole('alert')).toHaveText('This card has expired.');
+  await expect(page.getByRole('radio', { name: 'Groceries' })).toBeChecked();
+
+  await page.getByRole('link', { name: 'Add new credit card' }).click();
+  await enterCard(page, '4242 4242 4242 4242', 'Holidays');
+  await expect(page.getByRole('radio', { name: 'Holidays' })).toBeVisible();
+});

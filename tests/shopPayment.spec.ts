@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { cardPage, enterCard } from './support/cards';
+import { fillCart } from './support/shop';
+import { people, signIn } from './support/signIn';
+
+test.beforeEach(({ services }) => {
+  services.settings = { SHOP: 'true', RX: 'true' };
+});
+
+const rope = { product_id: 31010, quantity: 1 };
+const goOn = (page: Page) => page.getByRole('button', { name: 'Continue' }).click();
+
+test('an owner buys with a saved address and card, and changes the card from the review', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await fillCart(page, world, rope);
+  await page.goto('/shop/cart/');
+  await page.getByRole('button', { name: 'Proceed to checkout' }).click();
+  await expect(page.getByRole('radio', { name: 'Emma Carter' })).toBeChecked();
+  await page.getByRole('radio', { name: 'GROUND' }).check();
+  await goOn(page);
+  await expect(page.getByRole('radio', { name: 'Groceries' })).toBeChecked();
+  await goOn(page);
+  const payment = page.getByRole('link', { name: 'change the payment method' });
+  await expect(payment).toContainText('Groceries');
+
+  await payment.click();
+  await page.getByRole('radio', { name: 'Mastercard' }).check();
+  const detail = 'This card has expired.';
+  world.answer({ call: 'POST /payment/', status: 400, body: { detail }, times: 1 });
+  await goOn(page);
+  await expect(page.getByRole('alert')).toHaveText(detail);
+  await goOn(page);
+  await expect(payment).toContainText('Mastercard ending in 5100');
+  await page.getByRole('button', { name: 'Place order' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
+  expect(world.orders.list).toHaveLength(1);
+  expect(world.calls('PATCH /payment/wallet')).toHaveLength(0);
+});
+
+test('removing a card never makes another one pay', async ({ page, world }) => {
+  await signIn(page, world);
+  await fillCart(page, world, rope);
+  await page.goto('/shop/payment/');
+  await page.getByRole('radio', { name: 'Mastercard' }).check();
+  await page.getByRole('button', { name: 'Remove Groceries' }).click();
+  await expect(page.getByRole('radio')).toHaveCount(1);
+  await expect(page.getByRole('radio', { name: 'Mastercard' })).toBeChecked();
+  await page.getByRole('button', { name: 'Remove Mastercard' }).click();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
+  await expect(page.getByRole('link', { name: 'Add credit card' })).toHaveAttribute(
+    'href',
+    '/shop/payment/new/',
+  );
+});
+
+test.describe('a new card', () => {
+  const home = {
+    street_address: '12 Oak & Elm St #3',
+    city: 'Portland',
+    state_province_region: 'OR',
+    zip_code: '97201',
+    email: 'zoe+pets@brindlo.test',
+  };
+  const sentAddress = {
+    StateProvince: 'OR',
+    PostalCode: '97201',
+    AddressLine1: '12 Oak & Elm St #3',
+    City: 'Portland',
+  };
+
+  test.beforeEach(async ({ page, world }) => {
+    await fillCart(page, world, rope);
+    await page.addInitScript((address) => {
+      if (window === top) localStorage.setItem('shippingAddress', address);
+    }, JSON.stringify(home));
+  });
+
+  test('of a guest pays this order alone; what failed once works without typing it again', async ({
+    page,
+    world,
+  }) => {
+    await page.goto('/shop/payment/new/');
+    world.answer({ call: 'POST /checkout/', status: 503, times: 1 });
+    await enterCard(page, '4242 4242 4242 4242');
+    await expect(page.getByText('Nothing has been charged.')).toBeVisible();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByRole('link', { name: 'change the payment method' })).toContainText(
+      'Visa ending in 4242',
+    );
+    const [session] = world.calls('POST /payment/init-session');
+    expect(session).toMatchObject({
+      query: { email: home.email },
+      body: { CustomerShippingAddress: sentAddress },
+    });
+    expect(world.calls('POST /payment/wallet')).toHaveLength(0);
+  });
+
+  test('of an owner goes into the wallet and pays; going back offers the cards again', async ({
+    page,
+    world,
+  }) => {
+    await signIn(page, world);
+    await page.goto('/shop/payment/');
+    await page.getByRole('link', { name: 'Add new credit card' }).click();
+    await cardPage(page).getByRole('button', { name: 'Cancel' }).click();
+    await expect(page).toHaveURL('/shop/payment/');
+    await page.getByRole('link', { name: 'Add new credit card' }).click();
+    await enterCard(page, '4000 0000 0000 0002');
+    await enterCard(page, '4111 1111 1111 1111', 'Rainy days');
+    await expect(page.getByRole('link', { name: 'change the payment method' })).toContainText('Rainy days');
+    expect(world.wallet.of(people.emma.id)).toHaveLength(3);
+    await page.goBack();
+    await expect(page).toHaveURL('/shop/payment/');
+    await expect(page.getByRole('radio', { name: 'Rainy days' })).toBeVisible();
+  });
+});
+
+test('a card without an order leads to the cart, without an address to that', async ({ page, world }) => {
+  await page.goto('/shop/payment/new/');
+  await expect(page).toHaveURL('/shop/cart/');
+  await fillCart(page, world, rope);
+  await page.goto('/shop/payment/new/');
+  await expect(page).toHaveURL('/shop/shipping-address/');
+  expect(world.calls('POST /payment')).toHaveLength(0);
+});
+
+test('a prescription is asked for after the card, but not again after a change from the review', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await fillCart(page, world, { product_id: 33030, quantity: 1 });
+  await page.goto('/shop/payment/');
+  await goOn(page);
+  await expect(page).toHaveURL('/shop/prescription/');
+  await page.goto('/shop/payment/update/?returnTo=review');
+  await goOn(page);
+  await expect(page).toHaveURL('/shop/review/');
+});
