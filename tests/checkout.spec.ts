@@ -16,7 +16,7 @@ const price = (page: Page, name: string) =>
 
 const open = (page: Page, address: string) => page.evaluate((target) => void app.navigate(target), address);
 
-test('a guest fills a cart, redeems a code, has the address put right and orders once', async ({
+test('a guest fills a cart, redeems a code, has the address put right, orders once and finds the order again', async ({
   page,
   world,
 }) => {
@@ -40,8 +40,6 @@ test('a guest fills a cart, redeems a code, has the address put right and orders
   // Whoever goes on with a new quantity pays for that one.
   await page.getByLabel('Quantity').fill('2');
   await page.getByRole('button', { name: 'Proceed to checkout' }).click();
-  await expect(page).toHaveURL('/shop/login/');
-  await open(page, '/shop/shipping-address/');
   await page
     .locator('form', { hasText: 'Check out as a guest' })
     .getByLabel('Email')
@@ -103,6 +101,12 @@ test('a guest fills a cart, redeems a code, has the address put right and orders
 
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'You have no items in your cart yet' })).toBeVisible();
+  await page.getByRole('main').getByRole('link', { name: 'Order history' }).click();
+  await page.getByLabel('Order number').fill('700100');
+  await page.getByRole('main').getByLabel('Email').fill('zoe@brindlo.test');
+  await page.getByRole('button', { name: 'Get order status' }).click();
+  await expect(page.getByRole('heading', { name: 'Order 700100' })).toBeVisible();
+  await expect(price(page, 'Order total:')).toHaveText('$143.24');
 });
 
 test('an owner signs in at the checkout with a full cart, and changes every step from the review', async ({
@@ -263,4 +267,12 @@ test('a look into the form changes nothing; an address can be put right on a pag
   await page.getByRole('radio', { name: 'GROUND' }).check();
   expect(world.addresses.find(92)?.street_address).toBe('9 Harbor Walk');
   expect(world.checkouts.of(cart).shipping_address?.street1).toBe('9 Harbor Walk');
+});
+
+test('whoever opens the checkout by its address is asked first who they are', async ({ page, world }) => {
+  await page.goto('/shop/shipping-address/');
+  await expect(page).toHaveURL('/shop/cart/');
+  await fillCart(page, world, rope);
+  await page.goto('/shop/shipping-address/');
+  await expect(page).toHaveURL('/shop/login/');
 });
