@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { emmasHome } from '../services/commerce/orders/seeds.ts';
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 
@@ -42,7 +43,7 @@ test('an owner follows an order, and buys again', async ({ page, world, services
   await page.getByRole('link', { name: 'Order 700031' }).click();
   await expect(page.getByText('Promo code:')).toBeVisible();
   await page.getByRole('link', { name: 'Buy it again' }).first().click();
-  await expect(page.getByRole('heading', { name: 'Cloverline Cloud Bed' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cloverline Cloud Bed', level: 1 })).toBeVisible();
 });
 
 test('an owner stops an auto-delivery and takes it up again', async ({ page, world, services }) => {
@@ -72,10 +73,27 @@ test('an owner stops an auto-delivery and takes it up again', async ({ page, wor
   expect(status()).toBe('A');
 });
 
-test('who has ordered nothing is told so', async ({ page, world }) => {
+test('who has ordered nothing is told so; what was ordered again and again comes by itself', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.daniel);
   await page.goto('/order-history/');
   await expect(page.getByRole('heading', { name: 'No orders yet' })).toBeVisible();
   await page.goto('/auto-delivery/subscriptions/');
   await expect(page.getByRole('heading', { name: 'Nothing comes by itself yet' })).toBeVisible();
+
+  const drops = { product_id: 35040, quantity: 2, auto_delivery_value: 8, auto_delivery_unit: 'W' } as const;
+  const checkout = {
+    shipping_address: emmasHome,
+    shipping_method: { method_type: 'UPS_GROUND', description: 'Slowly', shipping_cost: 0 },
+    payment_method: { CardNickname: 'Cats', CardName: 'Visa', LastFour: '4242' },
+    form: {},
+  };
+  const { id: owner, email } = people.daniel;
+  world.orders.place(world.shop.fill(drops), checkout, { owner, email });
+  await page.reload();
+  await expect(page.getByText('Every 8 weeks')).toBeVisible();
+  await page.goto('/order-history/');
+  await expect(page.getByText('Larkmoor Flea Drops for Cats')).toBeVisible();
 });

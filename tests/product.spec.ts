@@ -55,6 +55,7 @@ test('a variant that can’t be loaded leaves the one before, and late answers c
   await option(page, 'Large').press('Enter');
   await option(page, 'Dusk').press('Enter');
   await expect(page).toHaveURL(`${bed}/31036/`);
+  await expect(option(page, 'Dusk')).toBeFocused();
   await lateAnswer;
   await expect(page).toHaveURL(`${bed}/31036/`);
   await expect(page.getByText('$ 67.49').first()).toBeVisible();

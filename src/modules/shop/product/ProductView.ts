@@ -1,7 +1,6 @@
 import type cleaner from 'dompurify';
 import { linkAmpPage } from '@/lib/ampLink';
 import { segment } from '@/lib/api';
-import { whileLoading } from '@/lib/loading';
 import { type PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { Product } from '@/models/product';
@@ -62,9 +61,9 @@ export class ProductView extends PageView<Product> {
     this.own(new AskAVetWidgetView({ el: this.$('.askNewQuestionWidget'), ...origin }));
     this.renderPdp(product);
     this.linkAmp();
-    // Each of them may fail alone.
+    // Each of them may fail alone, and nobody has to wait for them.
     const rest = [product.checkStock(), this.renderOthers(), this.readCart()];
-    await this.when(whileLoading(Promise.allSettled(rest)));
+    await this.when(Promise.allSettled(rest));
     this.purchase?.renderStock();
     this.announce();
   }
@@ -127,10 +126,9 @@ export class ProductView extends PageView<Product> {
     this.$('.productPage__gallery').append(this.gallery.el);
     const { chooser } = this;
     const onVariant = (id?: number | string) => this.renderSelectedProduct(id);
-    this.purchase = this.own(
-      new PurchaseView({ model: product, chooser, data, entered, onVariant }),
-    ).render();
+    this.purchase = this.own(new PurchaseView({ model: product, chooser, data, entered, onVariant }));
     this.$('.productPage__main').append(this.purchase.el);
+    this.purchase.render();
     this.describe();
     if (this.isKibblewise) this.renderScore(product);
   }
@@ -157,7 +155,6 @@ export class ProductView extends PageView<Product> {
     if (isLoaded && this.isCurrent) {
       app.navigate(this.addressOf(product, product.id!), { trigger: false, replace: true });
       this.renderPdp(product);
-      this.purchase?.focusChosen();
     } else {
       this.chooser.reset(this.model);
       this.purchase?.renderVariants();
@@ -167,7 +164,7 @@ export class ProductView extends PageView<Product> {
   private async renderScore(product: Product): Promise<void> {
     const food = new KibblewiseProductModel().set({ sku: product.get('sku') });
     try {
-      await this.when(whileLoading(food.fetch()));
+      await this.when(food.fetch());
       if (this.model !== product) return;
       new ScorePieComponent({ el: this.$('.productPage__score'), scoreValue: food.toPdpJSON().score! });
     } catch {

@@ -46,15 +46,14 @@ export class PurchaseView extends View<Product> {
     this.$el.html(purchase({ ...data, entered, options: chooser.getDefaultVariantsAndValues() }));
     this.renderVariants();
     this.renderStock();
+    if (entered['option'] >= 0) this.$('.e-variant').eq(entered['option']).trigger('focus');
     return this;
   }
 
+  /** What the next variant's form begins with, and which option has the focus. */
   get entered(): Attributes {
-    return readForm(this.el as HTMLFormElement);
-  }
-
-  focusChosen(): void {
-    this.$('.e-variant[aria-pressed="true"]').last().trigger('focus');
+    const option = this.$('.e-variant').index(document.activeElement!);
+    return { ...readForm(this.el as HTMLFormElement), option };
   }
 
   renderStock(): void {
