@@ -14,7 +14,6 @@ import { TileStrip } from '../shared/components/tileStrip/TileStrip';
 import { BrandModel } from '../shared/models/BrandModel';
 import { CategoryModel } from '../shared/models/CategoryModel';
 import bar from '../shared/productList/bar.html?template';
-import more from '../shared/productList/more.html?template';
 import { ProductListView } from '../shared/productList/ProductListView';
 import catalog from './catalog.html?template';
 import '@/modules/coe/shared/components/breadcrumbs.scss';
@@ -66,7 +65,7 @@ export class CatalogView extends ProductListView {
       href: pathOf(crumb.slug, crumb.id),
     }));
     const crumbs = [{ text: 'Shop', href: '/shop/' }, ...trail];
-    this.$content.html(catalog({ name, crumbs, breadcrumbs, bar, more }));
+    this.$content.html(catalog({ name, crumbs, breadcrumbs, bar }));
     this.renderSubcategories();
     this.start();
     this.linkMore();

@@ -5,7 +5,6 @@ import { currentAddress } from '@/navigation/returnAddress';
 import { ProductsCollection } from '@/shared/collections/ProductsCollection';
 import { NoResultsComponent } from '../shared/components/noResultsComponent/NoResultsComponent';
 import bar from '../shared/productList/bar.html?template';
-import more from '../shared/productList/more.html?template';
 import { ProductListView } from '../shared/productList/ProductListView';
 import page from './search.html?template';
 
@@ -27,7 +26,7 @@ export class SearchView extends ProductListView {
       app.navigate(`/shop/product/slug/${keyword}/`, { trigger: true, replace: true });
       return;
     }
-    this.$content.html(page({ keyword, bar, more }));
+    this.$content.html(page({ keyword, bar }));
     this.start();
     this.announce();
   }

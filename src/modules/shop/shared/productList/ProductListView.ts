@@ -60,6 +60,8 @@ export abstract class ProductListView extends PageView {
   }
 
   private async loadMore(event: JQuery.TriggeredEvent): Promise<void> {
+    // Where it is a link, it can be opened in another tab.
+    if (event.ctrlKey || event.metaKey) return;
     event.preventDefault();
     if (this.request?.state() === 'pending') return;
     const page = this.products.page + 1;
@@ -88,6 +90,7 @@ export abstract class ProductListView extends PageView {
     const tiles = this.grid.renderItems(new Collection(products.models), ProductItemComponent);
     this.grid.$el.append(tiles);
     if (!products.length && products.page === 1) this.renderNothing(place);
+    this.$('.productList__heading').prop('hidden', !products.total_items);
     this.$('.productList__total').text(products.total_items ?? 0);
     this.$('.e-load-more').prop('hidden', !products.more_pages);
   }

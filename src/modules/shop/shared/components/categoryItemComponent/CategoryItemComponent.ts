@@ -4,7 +4,7 @@ import category from './categoryItem.html?template';
 import '../tile.scss';
 
 interface Options extends ViewOptions {
-  /** Leads to the categories of this kind of pet, not to products. */
+  /** Leads to the categories of this kind of pet, not to products; unless given, the record says it. */
   isPetCategory?: boolean;
 }
 
@@ -14,7 +14,7 @@ export class CategoryItemComponent extends View<Model> {
 
   constructor(options: Options) {
     super(options);
-    this.isPetCategory = !!options.isPetCategory;
+    this.isPetCategory = !!(options.isPetCategory ?? this.model.get('isPetCategory'));
   }
 
   override preinitialize(): void {
