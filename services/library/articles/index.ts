@@ -4,6 +4,7 @@ import { careArticles } from './care.ts';
 import { healthArticles } from './health.ts';
 import { newsArticles } from './news.ts';
 import { nutritionArticles } from './nutrition.ts';
+import { popularArticles } from './popular.ts';
 import { preventionArticles } from './prevention.ts';
 import { symptomArticles } from './symptoms.ts';
 import { weightArticles } from './weight.ts';
@@ -19,4 +20,5 @@ export const articles: Article[] = [
   ...careArticles,
   ...symptomArticles,
   ...weightArticles,
+  ...popularArticles,
 ];
