@@ -38,6 +38,9 @@ test('a guest fills a cart, redeems a code, has the address put right, orders on
   await expect(page.getByText('you save $ 6.75')).toBeVisible();
 
   // Whoever goes on with a new quantity pays for that one.
+  await page.getByLabel('Quantity').fill('3');
+  await page.getByLabel('Quantity').press('Enter');
+  await expect(page.getByText('you save $ 20.25')).toBeVisible();
   await page.getByLabel('Quantity').fill('2');
   await page.getByRole('button', { name: 'Proceed to checkout' }).click();
   await page

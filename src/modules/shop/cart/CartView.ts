@@ -85,6 +85,7 @@ export class CartView extends PageView {
       page({
         isEmpty: this.cart.isEmpty(),
         title: this.title,
+        savings: this.savings,
         isReturning,
         hasPromotions: toggleConfig.SHOP_PROMO_CODE && !isReturning,
       }),
@@ -95,10 +96,12 @@ export class CartView extends PageView {
     AnalyticsManager.trackEventCartViewed(this.cart.attributes);
   }
 
-  /** Each line follows its record: what people type into another one stays. */
+  /** Each line follows its record: what people type into another one stays. A page that was left reads the cart anew later. */
   private update(): void {
+    if (!this.isCurrent) return;
     this.lines.set(this.cart.get('line_items')!);
     this.$('.cartPage__title').text(this.title);
+    this.$('.cartPage__promoResult').text(this.savings);
     menu?.renderBagItemsNumber(this.cart.attributes as BagContent);
     if (this.lines.length) return;
     localStorage.removeItem('cart');
@@ -116,23 +119,25 @@ export class CartView extends PageView {
     });
   }
 
+  /** What the promo codes take off; narrow windows have no other place that says it. */
+  private get savings(): string {
+    const { coupons = [] } = this.cart.attributes;
+    const value = coupons.reduce((sum: number, coupon: Attributes) => sum + coupon.discounted_amount, 0);
+    return coupons.length ? t('shop.cart.promo-code.applied', { value: toFixed(value) }) : '';
+  }
+
   private renderAddPromoCodeInput(): void {
     this.$('.e-add-promo-code').prop('hidden', true);
     this.$('.cartPage__promo form').prop('hidden', false).find('input').trigger('focus');
   }
 
   private applyPromoCode(event: JQuery.TriggeredEvent): Promise<void> {
-    const result = this.$('.cartPage__promoResult').text('');
     return sendForm(event, {
       check: ({ promo }) => ({ promo: !promo.trim() && 'Promo Code should not be blank.' }),
       send: ({ promo }) =>
         new Promise<Attributes>((success, error) =>
           this.cart.redeemPromoCode(promo.trim(), { success, error }),
         ),
-      done: ({ coupons = [] }) => {
-        const saved = coupons.reduce((sum: number, coupon: Attributes) => sum + coupon.discounted_amount, 0);
-        if (coupons.length) result.text(t('shop.cart.promo-code.applied', { value: toFixed(saved) }));
-      },
       refused: (_meta, { status, responseJSON }) => {
         if (status !== 400) return;
         const title = (Array.isArray(responseJSON) && responseJSON[0]) || 'Invalid promo code.';

@@ -78,14 +78,8 @@ export class CartItemComponent extends View<Model<CartLine>> {
       return;
     }
     field.val(quantity);
-    const interval = this.interval;
-    const { auto_delivery_value, auto_delivery_unit } = this.model.attributes;
-    const isSame =
-      quantity === Number(saved) &&
-      (!interval ||
-        (Number(interval.auto_delivery_value) === Number(auto_delivery_value ?? 0) &&
-          (interval.auto_delivery_unit === auto_delivery_unit || !auto_delivery_value)));
-    if (isSame) return;
+    const { interval } = this;
+    if (quantity === Number(saved) && !this.isNew(interval)) return;
     const line_item = {
       quantity,
       product_id: this.model.get('product_id'),
@@ -109,11 +103,18 @@ export class CartItemComponent extends View<Model<CartLine>> {
     return { auto_delivery_value: Number(option.val()), auto_delivery_unit: option.attr('data-unit') };
   }
 
+  /** Once is once, in whatever unit. */
+  private isNew(interval?: Attributes): boolean {
+    if (!interval) return false;
+    const { auto_delivery_value = 0, auto_delivery_unit } = this.model.attributes;
+    const { auto_delivery_value: value, auto_delivery_unit: unit } = interval;
+    return value !== Number(auto_delivery_value) || (value > 0 && unit !== auto_delivery_unit);
+  }
+
   /** Other lines can be changed meanwhile. After a failure the line shows what the cart holds. */
   private async send(change: () => Promise<unknown>): Promise<void> {
     if (this.isBusy) return;
-    this.isBusy = true;
-    this.$el.attr('aria-busy', 'true').find('input, select, button').attr('aria-disabled', 'true');
+    this.lock(true);
     const isDone = change().then(
       () => true,
       (failure) => {
@@ -125,7 +126,14 @@ export class CartItemComponent extends View<Model<CartLine>> {
     );
     this.model.trigger('changing', this.model, isDone);
     await isDone;
-    this.isBusy = false;
-    this.$el.removeAttr('aria-busy').find('[aria-disabled]').removeAttr('aria-disabled');
+    this.lock(false);
+  }
+
+  /** The quantity keeps the focus meanwhile. */
+  private lock(isBusy: boolean): void {
+    this.isBusy = isBusy;
+    this.$el.attr('aria-busy', String(isBusy));
+    this.$('input').prop('readOnly', isBusy);
+    this.$('select, button').prop('disabled', isBusy);
   }
 }
