@@ -114,6 +114,15 @@ export function staleWith(model: Fetched): string[] {
   return [...addresses.filter(Boolean).map((address) => keyOf(address)), ...(stale?.call(model) ?? [])];
 }
 
+/**
+ * Whether a record or list of the own API, shown a while ago, isn't what a fetch would give now: its answer was dropped, or
+ * another page has got a newer one.
+ */
+export function isOutdated(shown: Backbone.Model | Backbone.Collection): boolean {
+  const answer = ResponseCache.read(addressOf(shown)) as { data?: unknown } | undefined;
+  return !_.isEqual(answer?.data, shown.toJSON());
+}
+
 /** The request's address without what differs between sessions and versions. */
 function keyOf(address: string, data?: unknown): string {
   const more = typeof data === 'string' ? data : $.param((data as object) ?? {});

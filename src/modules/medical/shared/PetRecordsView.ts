@@ -2,7 +2,7 @@ import { Brindlo } from '@/brindlo';
 import type { PetRecords } from '@/collections/petRecords';
 import { api, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
-import { ResponseCache } from '@/lib/responseCache';
+import { isOutdated } from '@/lib/responseCache';
 import { type HealthTab, healthTabs } from '@/modules/pet/petProfile/healthTabs';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { PetManager } from '@/util/PetManager';
@@ -48,7 +48,7 @@ export class PetRecordsView extends PageView {
 
   /** The list is shown again: a change that made its answer old, such as a record just added, belongs into it. */
   update(): void {
-    if (!ResponseCache.read(this.collection.url())) this.load();
+    if (isOutdated(this.collection)) this.load();
   }
 
   private fetchPage(page: number): Promise<void> {

@@ -1,5 +1,5 @@
 import type { PageModule } from '@/lib/PageView';
-import { ResponseCache } from '@/lib/responseCache';
+import { isOutdated } from '@/lib/responseCache';
 import { PetModel } from '@/shared/models/PetModel';
 import { PetProfileView } from './PetProfileView';
 
@@ -8,10 +8,6 @@ export default {
 
   /** Shown again: what was changed meanwhile, such as a reminder just added, belongs into it. */
   onEnter(this: { view?: PetProfileView }) {
-    if (this.view && !ResponseCache.read(this.view.model.url())) this.view.load();
-  },
-
-  onUpdate(this: { view?: PetProfileView }) {
-    this.view?.load();
+    if (this.view && isOutdated(this.view.model)) this.view.load();
   },
 } satisfies PageModule;
