@@ -36,6 +36,69 @@ test('an owner reads how the pet is doing, down to one value of its lab work', a
   await expect(comment).toBeHidden();
 });
 
+test("a pet's whole life, from the first photo to the last good-bye", async ({ page, world }) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/profile/');
+  await page.getByRole('link', { name: /Add a pet/ }).click();
+  await page.getByLabel('Add a photo').setInputFiles('public/images/thumb.png');
+  await page.getByLabel('Name', { exact: true }).fill('Momo');
+  await page.getByLabel('Kind of animal').selectOption('Cat');
+  await page.getByLabel('Weight').fill('8');
+  await page.getByRole('button', { name: 'Create profile' }).click();
+  await expect(page.getByRole('heading', { name: 'Momo', level: 1 })).toBeVisible();
+  await expect(page.getByText('8 lbs')).toBeVisible();
+  const momo = world.pets.ofOwner(people.daniel.id)[0]!;
+  expect(momo.picture).toBeTruthy();
+
+  // Meanwhile she has been to the vet.
+  momo.vet_data_id = 7400;
+  world.labworks.add({ ...world.labworks.find(452)!, id: 480, pet: momo.id });
+  world.prescriptions.add({ ...world.prescriptions.find(442)!, id: 481, pet: momo.id });
+  await page.getByRole('link', { name: 'Edit profile' }).click();
+  await page.getByLabel('Weight').fill('9.5');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('9.5 lbs')).toBeVisible();
+
+  await tab(page, 'Reminders').click();
+  await openTab(page).getByRole('link', { name: 'Add a reminder' }).click();
+  const save = page.getByRole('button', { name: 'Save reminder' });
+  await save.click();
+  await expect(page.getByText('Please provide reminder title.')).toBeVisible();
+  await page.getByLabel('Select reminder type').selectOption('Check-up');
+  await page.getByLabel('Reminder title').fill('Weigh her again');
+  await page.getByLabel('Select reminder frequency').selectOption('Once');
+  await page.getByRole('button', { name: 'Choose a day' }).click();
+  await page.locator('.flatpickr-next-month').click();
+  await page.locator('.flatpickr-day:not(.prevMonthDay)', { hasText: /^15$/ }).click();
+  await save.click();
+  await page.getByRole('checkbox', { name: 'Notify me' }).click();
+  await expect.poll(() => world.reminders.ofPet(momo)[0]?.enabled).toBe(0);
+  await page.goBack();
+  await expect(openTab(page).getByRole('link', { name: /Weigh her again/ })).toBeVisible();
+
+  await tab(page, 'Lab work').click();
+  await openTab(page)
+    .getByRole('link', { name: /Blood count/ })
+    .click();
+  await expect(page.getByRole('row', { name: 'Hematocrit' })).toContainText('Low');
+  await page.getByRole('link', { name: 'Momo' }).click();
+  await tab(page, 'Prescriptions').click();
+  await openTab(page)
+    .getByRole('link', { name: /Ear drops/ })
+    .click();
+  await page.getByRole('button', { name: 'Request a refill' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Your practice has your refill request.')).toBeVisible();
+
+  await page.getByRole('link', { name: 'Momo' }).click();
+  await page.getByRole('link', { name: 'Edit profile' }).click();
+  await page.getByRole('button', { name: 'Delete this pet' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('The pet was deleted.')).toBeVisible();
+  await expect(page.getByRole('region', { name: 'My pets' }).getByRole('link')).toHaveText([/Add a pet/]);
+  expect(world.pets.ofOwner(people.daniel.id)).toEqual([]);
+});
+
 test('news from the practice come by a press, and the open tab stays', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/pet/profile/?id=301');
