@@ -141,7 +141,8 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     LoginManager.trigger('loginSuccess:rendermenu');
     if (!params.hideZipCode) window.setTimeout(() => ZipCodeManager.checkHasZipCode(), 3000);
     const target = redirectUrl ?? (await whileLoading(nextPage(isNew)));
-    app.navigate(target, { params: { leaveAnyway: true } });
+    // Going back skips the form, which has nothing to say to someone who is signed in.
+    app.navigate(target, { replace: true, params: { leaveAnyway: true } });
   },
 });
 

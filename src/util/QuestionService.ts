@@ -56,6 +56,7 @@ export const QuestionService = {
 
   /** Shows a saved question to the experts. A refusal is on screen before the promise rejects. */
   async publishQuestion(questionId: number): Promise<true> {
+    ErrorManager.clearErrors();
     try {
       await send(api`/api/forum/questions/${questionId}/publish.json`, {}, { method: 'PUT' });
     } catch (failure) {
@@ -83,6 +84,7 @@ export const QuestionService = {
 let sending: Promise<void> | undefined;
 
 async function handOver(): Promise<void> {
+  ErrorManager.clearErrors();
   const practice = UserManager.getPractice()?.id ?? null;
   const nextPage = await whileLoading(submit({ ...readPendingQuestion(), practice }));
   if (nextPage) app.navigate(nextPage);
