@@ -95,7 +95,7 @@ const screens: Screen[] = [
   ['similar-questions',                              'modules/questions/similarQuestions/SimilarQuestionsPage',                        'private'],
   ['question/related',                               'modules/questions/relatedQuestions/RelatedQuestionsPage',                        'private'],
   ['question',                                       'modules/questions/question/QuestionPage',                                        'index', 'ownHead', 'ownRobots', 'ownAddress'],
-  ['question/sent',                                  'modules/questions/questionSent/QuestionSentPage',                                'private'],
+  ['question/sent',                                  'modules/questions/questionSent/QuestionSentPage',                                'private', 'noBack'],
   ['question/payment',                               'pages/payment',                                                                  'private', 'noBack'],
 
   // Experts

@@ -5,7 +5,7 @@ import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { PetModel } from '@/shared/models/PetModel';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
-import { extendPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { extendPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { SkipPetModal } from '@/shared/views/petPickerComponent/SkipPetModal';
 import { CameraManager, type Photo } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -45,9 +45,10 @@ export class CreatePetView extends NewPetView {
 
   override async load(): Promise<void> {
     if (!(await this.hasLoaded(this.getPetType()))) return;
+    const hasQuestion = this.params.flow === 'question' && !!readPendingQuestion().question;
     const label = t('pet-new.setpicture');
     const home = config.constants.HOLLENBY_INSURANCE_HOME_PAGE;
-    this.fill(page({ ...this.formData(), isFull: this.isFull, picture, label, home }));
+    this.fill(page({ ...this.formData(), isFull: this.isFull, hasQuestion, picture, label, home }));
     this.startForm();
     if (this.isFull && !DeviceDetectionManager.isNativeApp())
       FileUploadManager.initialize({ page: this.$el, uploadThen: true, model: this.avatar });
