@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
+import { typeCard } from './support/cards';
 import { test as phoneTest } from './support/phone';
 import { people, signIn } from './support/signIn';
 
@@ -14,6 +15,15 @@ const box = (page: Page, name = 'Your question') => page.getByRole('textbox', { 
 async function write(page: Page, text: string, name?: string): Promise<void> {
   await box(page, name).fill(text);
   await page.getByRole('combobox', { name: /Category|Ask an expert/ }).selectOption('Skin and coat');
+}
+
+async function join(page: Page): Promise<void> {
+  await page.getByLabel('First name').fill('Nina');
+  await page.getByLabel('Last name').fill('Okafor');
+  await page.getByLabel('Email').fill('nina.okafor@brindlo.test');
+  await page.getByLabel('Password').fill('purring-loudly');
+  await page.getByLabel('Zip code').fill('97201');
+  await page.getByRole('button', { name: 'Create account' }).click();
 }
 
 async function attachPhoto(page: Page): Promise<void> {
@@ -49,6 +59,45 @@ test.describe('a link to ask a vet leads', () => {
   }
 });
 
+test('a newcomer asks from the front page, joins, saves a first pet, pays once, and finds the question listed', async ({
+  page,
+  world,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/');
+  await write(page, worry);
+  await ask(page).click();
+  await join(page);
+
+  await expect(page.getByText('Your question is saved. Tell the vet who it is about')).toBeVisible();
+  await page.getByLabel('Name', { exact: true }).fill('Momo');
+  await page.getByLabel('Kind of animal').selectOption('Cat');
+  await page.getByRole('combobox', { name: 'Breed' }).fill('maine');
+  await page.getByRole('option', { name: 'Maine Coon' }).click();
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+
+  // A service that was away is forgotten once it's back.
+  const banner = page.locator('#errormanager').getByRole('alert');
+  world.answer({ call: 'POST /api/forum/questions', status: 503, times: 1 });
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await expect(banner).toContainText('try again');
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await expect(page.getByRole('heading', { name: 'How would you like to pay?' })).toBeVisible();
+  await expect(banner).toBeHidden();
+  await typeCard(page);
+  await page.getByRole('button', { name: 'Pay $5.00' }).dblclick();
+  await expect(page.getByRole('heading', { name: 'Your question is on its way' })).toBeVisible();
+  expect(world.payments.charges).toEqual([expect.objectContaining({ amount: 5, by: 'card' })]);
+  const momo = world.pets.list.at(-1)!;
+  expect(momo).toMatchObject({ name: 'Momo', type: 1, breed: 22 });
+  expect(world.questions.list.at(-1)!.pet).toBe(momo.id);
+
+  await page.goto('/profile/');
+  await page.getByRole('link', { name: 'My questions' }).click();
+  await page.getByRole('link', { name: worry }).click();
+  await expect(page.getByRole('heading', { level: 1, name: worry })).toBeVisible();
+});
+
 test('a question and its photo survive joining, and arrive once', async ({ page, world }) => {
   const momo = { id: 77, name: 'Momo', pet_type: { name: 'Cat' }, breed: null, gender: 1 };
   world.answer({ call: 'GET /api/pets', status: 200, body: { data: [momo] } });
@@ -58,13 +107,12 @@ test('a question and its photo survive joining, and arrive once', async ({ page,
   await ask(page).click();
 
   await expect(page.getByText('Your question is saved.')).toBeVisible();
-  await page.getByLabel('First name').fill('Nina');
-  await page.getByLabel('Last name').fill('Okafor');
-  await page.getByLabel('Email').fill('nina.okafor@brindlo.test');
-  await page.getByLabel('Password').fill('purring-loudly');
-  await page.getByLabel('Zip code').fill('97201');
-  await page.getByRole('button', { name: 'Create account' }).click();
+  await join(page);
 
+  await expect(page).toHaveURL('/pet/choose/');
+  await page.goBack();
+  await expect(box(page)).toHaveValue(worry);
+  await page.goForward();
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
   await expect(page.getByRole('alert')).toHaveText('You must select a pet');
   await page.getByRole('checkbox', { name: 'Momo' }).click();

@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import { Consultation } from '../services/own-api/consultations/state.ts';
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
+import { goodCard, typeCard } from './support/cards';
 import { test as phoneTest } from './support/phone';
 import { people, signIn } from './support/signIn';
 
 const photo = 'public/images/thumb.png';
-const goodCard = '5550 1234 5678 9010';
 const refusedCard = '5550 1234 5678 0002';
 const hesitantCard = '5550 1234 5678 0003';
 
@@ -21,14 +21,6 @@ async function openPayment(page: Page, world: World, query = ''): Promise<number
   await page.goto(`/consultation/payment/?id=${id}${query}`);
   await expect(page.getByRole('heading', { name: 'Start your consultation' })).toBeVisible();
   return id;
-}
-
-async function typeCard(page: Page, number = goodCard): Promise<void> {
-  await page.getByLabel('Card number').fill(number);
-  await page.getByLabel('Name on the card').fill('Emma Carter');
-  await page.getByLabel('Month').fill('11');
-  await page.getByLabel('Year').fill('2040');
-  await page.getByLabel('Security code').fill('123');
 }
 
 const charges = (world: World) => world.payments.charges.map(({ amount, by }) => `${amount} by ${by}`);

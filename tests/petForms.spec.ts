@@ -15,32 +15,6 @@ async function describe(page: Page, name: string): Promise<void> {
   await page.getByRole('option', { name: 'Maine Coon' }).click();
 }
 
-test('a newcomer asks, joins, saves a first pet and comes out at the plan options', async ({
-  page,
-  world,
-}) => {
-  const worry = 'Momo hides under the bed since Monday. Is she in pain?';
-  await page.goto('/');
-  await page.getByRole('textbox', { name: 'Your question' }).fill(worry);
-  await page.getByRole('combobox', { name: 'Category' }).selectOption('Not sure');
-  await page.getByRole('button', { name: /Ask my question/ }).click();
-  await page.getByLabel('First name').fill('Nina');
-  await page.getByLabel('Last name').fill('Okafor');
-  await page.getByLabel('Email').fill('nina.okafor@brindlo.test');
-  await page.getByLabel('Password').fill('purring-loudly');
-  await page.getByLabel('Zip code').fill('97201');
-  await page.getByRole('button', { name: 'Create account' }).click();
-
-  await expect(page).toHaveURL('/pet/new/?flow=question');
-  await describe(page, 'Momo');
-  await page.getByRole('button', { name: 'Save and continue' }).click();
-  await page.getByRole('button', { name: 'Ask now for $5' }).click();
-  await expect.poll(() => world.questions.list.at(-1)!.question).toBe(worry);
-  const momo = world.pets.list.at(-1)!;
-  expect(momo).toMatchObject({ name: 'Momo', type: 1, breed: 22 });
-  expect(world.questions.list.at(-1)!.pet).toBe(momo.id);
-});
-
 test('an owner without time for the pet goes on with the question', async ({ page, world }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/pet/new/?flow=question');

@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test';
 
+/** A card that the card-payment service accepts. */
+export const goodCard = '5550 1234 5678 9010';
+
+/** Fills in the payment page of a question, a call or a consultation. */
+export async function typeCard(page: Page, number = goodCard): Promise<void> {
+  await page.getByLabel('Card number').fill(number);
+  await page.getByLabel('Name on the card').fill('Emma Carter');
+  await page.getByLabel('Month').fill('11');
+  await page.getByLabel('Year').fill('2040');
+  await page.getByLabel('Security code').fill('123');
+}
+
 /** The e-commerce service's page for cards, in its frame. */
 export const cardPage = (page: Page) => page.frameLocator('[title="Card details"]');
 
