@@ -49,6 +49,8 @@ test('a visitor searches, narrows the results down, and finds everything again a
   await expect(heading(page, '17 questions')).toBeVisible();
   await expect(remove(page, 'Dog')).toBeHidden();
 
+  await page.getByRole('navigation', { name: 'What was found' }).getByText('17 questions').click();
+  await expect(heading(page, '17 questions')).toBeInViewport();
   const questions = page.locator('.pagedList').filter({ has: heading(page, '17 questions') });
   await expect(questions.getByRole('listitem')).toHaveCount(10);
   await more(page, 'questions').click();
@@ -77,10 +79,17 @@ test('a listing becomes a search when it is filtered, and stays one after a relo
   await expect(heading(page, '2 questions')).toBeVisible();
 });
 
-test('more of a listing has an address of its own', async ({ page }) => {
+test('more of a listing has an address of its own, and a page that doesn’t come can be asked for again', async ({
+  page,
+  world,
+}) => {
   await page.goto('/educational-center/questions/');
   const recent = page.locator('.pagedList');
   await expect(recent.getByRole('listitem')).toHaveCount(10);
+  world.answer({ call: 'GET /api/educationalcenter', status: 503, times: 1 });
+  await more(page, 'questions').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page).toHaveURL(/\/questions\/$/);
   await more(page, 'questions').click();
   await expect(recent.getByRole('listitem')).toHaveCount(20);
   await expect(page).toHaveURL(/\/questions\/2\/$/);

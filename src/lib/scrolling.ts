@@ -18,6 +18,13 @@ export function scrollPageTo(element: HTMLElement, room = 0): void {
   region.stop().animate({ scrollTop: (region.scrollTop() ?? 0) + top - regionTop }, DURATION);
 }
 
+/** Takes a reader to a part of the page on screen; the next Tab goes on from there. */
+export function goToPart(part: HTMLElement, room: number): void {
+  scrollPageTo(part, room);
+  part.tabIndex = -1;
+  part.focus({ preventScroll: true });
+}
+
 /** Notes where the window and the regions of a page are scrolled to; the result scrolls them there again. */
 export function keepScroll(page: Element): () => void {
   const { scrollX, scrollY } = window;

@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import { View } from '@/lib/framework';
-import { scrollPageTo } from '@/lib/scrolling';
+import { goToPart, scrollPageTo } from '@/lib/scrolling';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { EventsManager } from '@/util/EventsManager';
 
@@ -84,8 +84,5 @@ function goTo(event: JQuery.TriggeredEvent, { hash }: HTMLAnchorElement): void {
   if (!section) return;
   // In the phone app the fragment is the page's own address.
   if (!DeviceDetectionManager.isNativeApp()) history.replaceState(history.state, '', hash);
-  scrollPageTo(section, ROOM);
-  // The next Tab goes on from there.
-  section.tabIndex = -1;
-  section.focus({ preventScroll: true });
+  goToPart(section, ROOM);
 }

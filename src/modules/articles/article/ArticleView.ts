@@ -4,13 +4,14 @@ import { segment } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { declarePartial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
-import { scrollPageTo } from '@/lib/scrolling';
+import { goToPart } from '@/lib/scrolling';
 import { BreadcrumbsComponent } from '@/modules/coe/shared/components/BreadcrumbsComponent';
 import { ContentDetailView } from '@/modules/content/ContentDetailView';
 import type { ArticleModel } from '@/shared/models/ArticleModel';
 import relatedQuestion from '@/templates/openforum/relatedQuestionItem.html?template';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ArticleManager } from '@/util/ArticleManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { PageManager } from '@/util/PageManager';
 import { SeoManager } from '@/util/SeoManager';
 import { SponsorManager } from '@/util/sponsorManager';
@@ -114,7 +115,10 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
   /** The carousel suits the category that the breadcrumbs name. */
   private finishFullView(): void {
     const headings = this.headings.map((heading) => heading.textContent);
-    if (headings.length >= fewHeadings) this.$('.articleDetail__text').before(articleContents({ headings }));
+    // On a phone the text itself comes first.
+    const isOpen = DeviceDetectionManager.getScreenDeviceType() !== 'phoneDevice';
+    if (headings.length >= fewHeadings)
+      this.$('.articleDetail__text').before(articleContents({ headings, isOpen }));
     this.own(new ProductCarousel({ el: this.$('.productCarousel'), page: this.$el })).render();
   }
 
@@ -166,11 +170,7 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
   }
 
   goToHeading({ currentTarget }: JQuery.TriggeredEvent): void {
-    const heading = this.headings[$(currentTarget).closest('li').index()]!;
-    scrollPageTo(heading, 10);
-    // The next Tab goes on from there.
-    heading.tabIndex = -1;
-    heading.focus({ preventScroll: true });
+    goToPart(this.headings[$(currentTarget).closest('li').index()]!, 10);
   }
 
   /** The question box itself leads on only with a text. */

@@ -36,10 +36,13 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
 
   constructor(
     private query: string,
-    public pageIndex: number,
+    /** The page of a listing that the address named; 0 for none. */
+    private pageIndex: number,
   ) {
     super({ model: new EducationalCenterModel() });
     this.listenTo(PageManager, 'onResize:adjustMenu', this.movePanel);
+    document.addEventListener('visibilitychange', this.takeFiltersBack);
+    this.onRemove(() => document.removeEventListener('visibilitychange', this.takeFiltersBack));
   }
 
   override preinitialize(): void {
@@ -83,6 +86,11 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     if (this.pageIndex && this.isCurrent) SeoManager.indexPage(false, true);
     return this.announce();
   }
+
+  /** Another tab may have searched for something else meanwhile. */
+  private takeFiltersBack = (): void => {
+    if (!document.hidden && this.isCurrent) keepFilters(this.filters);
+  };
 
   onPageReturn(): void {
     keepFilters(this.filters);

@@ -1,5 +1,6 @@
 import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
+import { goToPart } from '@/lib/scrolling';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import { UserManager } from '@/util/UserManager';
 import type { EducationalCenterModel } from '../shared/models/EducationalCenterModel';
@@ -19,21 +20,27 @@ export class ResultsView extends View<EducationalCenterModel> {
 
   override preinitialize(): void {
     this.className = 'searchResults';
+    this.events = { 'click .searchResults__kinds button': this.goToBlock };
   }
 
   override render(): this {
     const names = Object.keys(resultBlocks) as (keyof typeof resultBlocks)[];
     const found = names.filter((name) => this.model.get(name)?.data?.length > 0);
+    const blocks = found.map((name) => this.own(new ResultBlockView(name, this.model.get(name))));
     this.$el.html(
       results({
         title: this.query && t('educationalCenter.title__1', { query: this.query }),
-        isEmpty: !found.length,
+        kinds: blocks.map(({ title }) => title),
         askPage: !UserManager.isExpert() && AskAVetNavigationHelper.getEntryPage(),
       }),
     );
-    const blocks = found.map((name) => this.own(new ResultBlockView(name, this.model.get(name))).render().el);
-    this.$el.append(blocks);
+    this.$el.append(blocks.map((block) => block.render().el));
     return this;
+  }
+
+  /** Long lists stand before what someone may look for. */
+  goToBlock({ currentTarget }: JQuery.TriggeredEvent): void {
+    goToPart(this.$('.pagedList > h2')[this.$(currentTarget).index()]!, 10);
   }
 
   renderFilterTags(chosen: FilterTag[]): void {

@@ -1,5 +1,5 @@
 import { PageView } from '@/lib/PageView';
-import { scrollPageTo } from '@/lib/scrolling';
+import { goToPart } from '@/lib/scrolling';
 import './blankComponent.scss';
 
 /**
@@ -24,9 +24,6 @@ export class BlankComponent extends PageView {
   showSection(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     const section = this.el.querySelector<HTMLElement>(event.currentTarget.getAttribute('href'));
-    if (!section) return;
-    scrollPageTo(section, 20);
-    section.tabIndex = -1;
-    section.focus({ preventScroll: true });
+    if (section) goToPart(section, 20);
   }
 }

@@ -4,8 +4,6 @@ import type { ChoiceField } from './filterRecord';
 /** What lists and filters need of the page that they belong to. */
 interface CenterPage {
   readonly isCurrent: boolean;
-  /** The page of a listing that the address names; 0 for none. */
-  pageIndex: number;
   /** Shows what the stored filters ask for; false when it can't be had. */
   load(): Promise<boolean>;
   renderFilterTags(): void;

@@ -45,7 +45,7 @@ export abstract class PagedListView extends View {
     };
   }
 
-  protected abstract get title(): string;
+  abstract get title(): string;
   /** The items for this list in the answer to a page. */
   protected abstract itemsOf(answer: EducationalCenterModel): Attributes[];
   /** Whether the address follows the pages. */
@@ -69,13 +69,17 @@ export abstract class PagedListView extends View {
     event.preventDefault();
     const button = this.$('.e-load-more');
     if (button.attr('aria-busy')) return;
-    if (this.movesAddress) this.moveAddress();
-    this.pagination.page! += 1;
-    keepFilters({ ...readFilters(), [this.options.pageKey]: this.pagination.page });
+    const page = this.nextPage;
+    keepFilters({ ...readFilters(), [this.options.pageKey]: page });
     const answer = new EducationalCenterModel();
     button.attr('aria-busy', 'true');
     try {
       await this.when(whileLoading(answer.fetch({ error: Brindlo.ajaxErrorCallback })));
+      this.pagination.page = page;
+      // Someone who went on meanwhile has another address.
+      if (this.movesAddress && activePage.has(this.el).length) {
+        app.navigate(`${this.options.address}${page}/`, { trigger: false, replace: true });
+      }
       this.append(this.itemsOf(answer));
     } catch (failure) {
       eventBus.trigger('loadFailure', failure);
@@ -85,13 +89,7 @@ export abstract class PagedListView extends View {
   }
 
   private get nextPage(): number {
-    return (globalThis.educationalCenterView?.pageIndex || 1) + 1;
-  }
-
-  private moveAddress(): void {
-    const page = this.nextPage;
-    globalThis.educationalCenterView!.pageIndex = page;
-    app.navigate(`${this.options.address}${page}/`, { trigger: false, replace: true });
+    return this.pagination.page! + 1;
   }
 
   private showEnd(): this {

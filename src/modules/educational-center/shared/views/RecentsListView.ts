@@ -7,7 +7,7 @@ import { PagedListView } from './PagedListView';
 
 /** The newest content at the end of a listing. */
 export class RecentsListView extends PagedListView {
-  protected get title(): string {
+  get title(): string {
     return `New ${this.options.word}`;
   }
 

@@ -87,7 +87,7 @@ export class ResultBlockView extends PagedListView {
     super({ ...resultBlocks[name], items: data, pagination });
   }
 
-  protected get title(): string {
+  get title(): string {
     const { total_items } = this.pagination;
     // Without a total there is nothing to count.
     const count = total_items?.toLocaleString() ?? '';
