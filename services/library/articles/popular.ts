@@ -179,7 +179,7 @@ The best time is while your pet is young and healthy. If you’d rather save, pu
       },
     ],
     body: `[tip]
-**Has your pet just eaten some of it? Call a vet or a poison hotline now**, even if he seems well. Have his weight, the packaging, the amount and the time ready. Don’t make him vomit unless they tell you to.
+**Your pet ate some of it? Call a vet or a poison hotline now**, even if he seems well. Have his weight, the packaging, the amount and the time ready. Don’t make him vomit unless they tell you to.
 [endtip]
 
 ## The ten

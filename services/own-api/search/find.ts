@@ -2,7 +2,7 @@ import type { Entry } from './entries.ts';
 
 /** Words that say nothing about a subject. */
 const idle = new Set(
-  'a an and are can do does for from give have how i in is it me my of on or should the to what when why with'.split(
+  'a an and are can do does for from give have how i in is it me my not of on or should the to what when why with'.split(
     ' ',
   ),
 );
@@ -14,15 +14,18 @@ function wordsOf(query: string): string[] {
   return (telling.length ? telling : words).map((word) => word.replace(/(?<=.{3})(ing|es|ed|s)$/, ''));
 }
 
-/** The entries that hold most of the words, those with the words in their title first. */
+/** The entries that hold most of the words: first those with the words that few others have, best in their title. */
 export function find(entries: Entry[], query: string): Entry[] {
   const words = wordsOf(query).map((word) => new RegExp(`(?<!\\p{L})${word}`, 'iu'));
   if (!words.length) return query.trim() ? [] : entries;
-  const hits = (text: string) => words.filter((word) => word.test(text)).length;
-  return entries
-    .map((entry) => ({ entry, all: hits(`${entry.title} ${entry.text}`), title: hits(entry.title) }))
-    .filter(({ all }) => all > words.length / 2)
-    .sort((one, other) => other.title - one.title || other.all - one.all)
+  const all = entries.map((entry) => ({ entry, text: `${entry.title} ${entry.text}` }));
+  const weights = words.map((word) => 1 / (1 + all.filter(({ text }) => word.test(text)).length));
+  const weightOf = (text: string) =>
+    words.reduce((sum, word, index) => sum + (word.test(text) ? weights[index]! : 0), 0);
+  return all
+    .filter(({ text }) => words.filter((word) => word.test(text)).length > words.length / 2)
+    .map(({ entry, text }) => ({ entry, weight: weightOf(text) + 2 * weightOf(entry.title) }))
+    .sort((one, other) => other.weight - one.weight)
     .map(({ entry }) => entry);
 }
 
