@@ -153,6 +153,19 @@ test('a cancelled wallet changes nothing; an agreed one pays once', async ({ pag
   expect(JSON.stringify(world.calls('POST /logs'))).not.toContain('payer@wallet.test');
 });
 
+test('what was paid by card in one tab, the wallet of another doesn’t pay again', async ({ page, world }) => {
+  const id = await openPayment(page, world);
+  const otherTab = await page.context().newPage();
+  await otherTab.goto(`/consultation/payment/?id=${id}`);
+  await otherTab.getByRole('radio', { name: 'PayPal' }).check();
+  await typeCard(page);
+  await pay(page).click();
+  await expect(page).toHaveURL(/\/consultation\/\?id=/);
+  await (await openWallet(otherTab)).getByRole('button', { name: 'Agree and pay' }).click();
+  await expect(otherTab).toHaveURL(`/consultation/?id=${id}`);
+  expect(world.paymentProviders.orders).toMatchObject([{ isAuthorized: false }]);
+});
+
 test('without the wallet people pay by card', async ({ page, world, services }) => {
   services.settings = { WALLET_SCRIPT: `${services.origin}/-/payment/nothing.js` };
   await openPayment(page, world);

@@ -47,26 +47,28 @@ export class Checkout {
   async pay(coupon?: string, prepare?: Preparation): Promise<string | undefined> {
     this.isBusy = true;
     try {
-      if (!this.isPaid) await this.charge(coupon, prepare);
+      if (!this.isPaid) {
+        const isStillDue = await this.isStillDue();
+        // Paid in another tab, which did what follows.
+        if (!isStillDue && !this.isUnclear) return `/consultation/?id=${this.item.id}`;
+        if (isStillDue) await this.charge(coupon, await prepare?.());
+        this.isPaid = true;
+        ResponseCache.remove(String(this.item.url()));
+        recordWellnessUse();
+      }
       return await this.goOn();
     } finally {
       this.isBusy = false;
     }
   }
 
-  private async charge(coupon?: string, prepare?: Preparation): Promise<void> {
-    if (!(this.isUnclear && (await this.hasGoneThrough()))) await this.send(coupon, await prepare?.());
-    this.isPaid = true;
-    ResponseCache.remove(String(this.item.url()));
-    recordWellnessUse();
+  /** Only a consultation's record tells. */
+  private async isStillDue(): Promise<boolean> {
+    if (this.type === 'consultation') await this.item.fetch({ cache: false });
+    return this.isDue;
   }
 
-  private async hasGoneThrough(): Promise<boolean> {
-    await this.item.fetch({ cache: false });
-    return !this.isDue;
-  }
-
-  private async send(coupon?: string, wallet?: WalletPayment): Promise<void> {
+  private async charge(coupon?: string, wallet?: WalletPayment): Promise<void> {
     const payPalPaymentId = wallet ?? 'No Payment Id';
     const log = (response: object) => LoggerManager.sendLog('Charge Service', { payPalPaymentId, response });
     if (wallet) LoggerManager.sendLog('Request Payment', { payPalPaymentId });
