@@ -61,6 +61,12 @@ signedIn.post('/api/users/me/threads', (c) => {
   const price = expert && {
     thread_price: world.profiles.of(found(world.accounts.find(expert)).id).expert.new_thread_price,
   };
+  // A second try, such as after a photo that failed, takes the place of the first.
+  const isFirstTry = (other: Consultation) =>
+    other.owner === account.id && other.status === 0 && other.title === title;
+  world.consultations.list.filter(isFirstTry).forEach((other) => {
+    world.consultations.remove(other);
+  });
   const consultation = new Consultation({ owner: account.id, expert, title, description, ...price });
   return answer(c, threadRecord(c, world.consultations.add(consultation)));
 });

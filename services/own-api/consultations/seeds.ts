@@ -59,6 +59,21 @@ export const consultations = [
     ],
   },
   {
+    id: -1,
+    owner: daniel.id,
+    demo: true,
+    status: 9,
+    rate: 5,
+    title: 'This is how it works',
+    description: 'My puppy has hiccups after every meal. Is that bad?',
+    hoursAgo: 1.5,
+    said: [
+      { by: hannah.id, msg: 'Not at all! Most puppies have them when they eat fast. How old is she?' },
+      { by: daniel.id, msg: 'Ten weeks.' },
+      { by: hannah.id, msg: 'Then give her smaller meals, and a slow bowl. She will outgrow it.' },
+    ],
+  },
+  {
     id: 404,
     owner: daniel.id,
     status: 2,

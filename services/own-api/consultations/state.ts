@@ -39,6 +39,8 @@ interface Facts {
   status: number;
   title: string;
   description: string;
+  /** Shows newcomers what a consultation is like. */
+  demo: boolean;
   /** In seconds since 1970. */
   created_at: number;
   /** Seconds that experts have to accept it; 48 hours without. */
@@ -62,6 +64,7 @@ export class Consultation implements Facts {
   status = 0;
   title = '';
   description = '';
+  demo = false;
   created_at = 0;
   expiration_time?: number;
   rate: number | null = null;
