@@ -4,7 +4,7 @@ import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 
-const { emma, hannah, tomas } = people;
+const { daniel, emma, hannah, tomas } = people;
 const photo = 'public/images/logo-mark.svg';
 
 /** Someone else's browser, with this consultation on screen. */
@@ -124,6 +124,9 @@ test('the vet asks to end, the owner ends and rates', async ({ browser, world, b
   await expect(log(vet)).toContainText('Waiting for Emma Carter to end consultation');
   await expect(log(owner)).toContainText('Done? If so, end the consultation');
 
+  const otherTab = await owner.context().newPage();
+  await otherTab.goto('/consultation/?id=401');
+  await expect(bubbles(otherTab)).toHaveCount(4);
   await owner.getByRole('button', { name: 'Actions' }).click();
   await owner.getByRole('button', { name: 'End consultation' }).click();
   await expect(log(vet)).toContainText('The consultation ended');
@@ -131,8 +134,10 @@ test('the vet asks to end, the owner ends and rates', async ({ browser, world, b
   await expect(owner.getByRole('button', { name: 'Submit' })).toBeDisabled();
   await owner.getByRole('button', { name: '4' }).click();
   await owner.getByRole('button', { name: 'Submit' }).click();
-  await expect(log(owner)).toContainText('Thank you!');
-  await expect(log(owner).locator('li.active')).toHaveCount(4);
+  for (const tab of [owner, otherTab]) {
+    await expect(log(tab)).toContainText('Thank you!');
+    await expect(log(tab).locator('li.active')).toHaveCount(4);
+  }
   expect(world.consultations.find(401)).toMatchObject({ status: 9, rate: 4 });
 });
 
@@ -182,10 +187,18 @@ test('when one vet accepts, another who looks at the consultation is led to the 
 }) => {
   const { id } = paid(world);
   const slower = await open(browser, world, baseURL!, tomas, id);
-  await expect(slower.getByRole('button', { name: 'Accept' })).toBeVisible();
+  const reader = await open(browser, world, baseURL!, tomas, id);
+  for (const page of [slower, reader]) {
+    await expect(page.getByRole('button', { name: 'Accept' })).toBeVisible();
+  }
+  await reader.getByRole('button', { name: 'Actions' }).click();
+  await reader.getByRole('button', { name: 'View owner’s profile' }).click();
+  await expect(reader).toHaveURL(/user\/profile/);
   const vet = await open(browser, world, baseURL!, hannah, id);
   await vet.getByRole('button', { name: 'Accept' }).click();
   await expect(slower).toHaveURL('/consultations/');
+  await reader.goBack();
+  await expect(reader).toHaveURL('/consultations/');
   await slower.goto(`/consultation/?id=${id}`);
   await expect(slower).toHaveURL('/consultations/');
 });
@@ -211,6 +224,53 @@ test('a message arrives once, whether the connection breaks before it or before 
     await expect(bubbles(page).last()).toContainText(text);
   }
   await expect(bubbles(page)).toHaveCount(7);
+});
+
+test('a message on a connection that has died shows as being sent, and arrives after a reload', async ({
+  page,
+  world,
+}) => {
+  let isDead = false;
+  await page.routeWebSocket(/messaging/, (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage((frame) => isDead || server.send(frame));
+  });
+  await signIn(page, world);
+  await page.goto('/consultation/?id=401');
+  await expect(bubbles(page)).toHaveCount(4);
+  isDead = true;
+  await write(page, 'He is worse');
+  await expect(bubbles(page).last()).toContainText('Sending…');
+  isDead = false;
+  await page.reload();
+  await expect(bubbles(page)).toHaveCount(5);
+  await expect(bubbles(page).last()).toHaveText(/He is worse\s+\d\d:/);
+});
+
+test('a message that the service refuses stands in the field again', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/consultation/?id=401');
+  await expect(bubbles(page)).toHaveCount(4);
+  world.consultations.find(401)!.channel_uuid = 'elsewhere';
+  await write(page, 'He is worse');
+  await expect(page.getByRole('alert')).toContainText('could not be sent');
+  await expect(field(page)).toHaveValue('He is worse');
+});
+
+test('who opens a consultation that isn’t paid yet comes to its payment', async ({ page, world }) => {
+  const { id } = world.consultations.add(new Consultation({ owner: emma.id, title: 'Momo limps' }));
+  await signIn(page, world);
+  await page.goto(`/consultation/?id=${id}`);
+  await expect(page).toHaveURL(`/consultation/payment/?id=${id}`);
+});
+
+test('a newcomer reads the demo, and can’t write there', async ({ page, world }) => {
+  await signIn(page, world, daniel);
+  await page.goto('/consultations/');
+  await page.getByRole('link', { name: /with Brindlo/ }).click();
+  await expect(page).toHaveURL('/consultation/?id=-1&demo=true');
+  await expect(bubbles(page)).toHaveText([/hiccups/, /Not at all/, /Ten weeks/, /smaller meals/]);
+  await expect(field(page)).toBeDisabled();
 });
 
 test('a picture message that can’t be read, or leads elsewhere, draws nothing; the rest stands', async ({

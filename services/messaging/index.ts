@@ -7,6 +7,7 @@ import type { Listener } from './state.ts';
 
 type Frame =
   | { type: 'connect'; user: { id: string } }
+  | { type: 'beat' }
   | { type: 'join'; room: string; since?: string }
   | { type: 'emit'; id: string; room: string; event: string; data?: unknown };
 
@@ -54,9 +55,14 @@ function serve(socket: WebSocket, world: World): void {
       answer({ type: 'ready' });
       return;
     }
+    if (frame.type === 'beat') {
+      answer({ type: 'alive' });
+      return;
+    }
     const { room } = frame;
-    if (frame.type === 'emit') answer({ type: 'taken', id: frame.id });
-    if (!mayEnter(world, room, listener.user)) return;
+    const isWelcome = mayEnter(world, room, listener.user);
+    if (frame.type === 'emit') answer({ type: 'settled', id: frame.id, isTaken: isWelcome });
+    if (!isWelcome) return;
     if (frame.type === 'emit') {
       const { id, event, data } = frame;
       world.messaging.publishOnce(id, { room, event, data, sender: listener.user });

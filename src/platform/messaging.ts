@@ -16,8 +16,11 @@ export interface Room extends Backbone.Events {
   readonly name: string;
   /** Settles once the service has let the client in. */
   readonly connected: Promise<void>;
-  /** What is published without a connection goes out when there is one again. */
-  emit(event: string, data?: unknown): void;
+  /**
+   * What is published without a connection goes out when there is one again, messages even after a reload. Tells then
+   * whether the service has taken it.
+   */
+  emit(event: string, data?: unknown): Promise<boolean>;
   /** All events of one name that the room remembers, the newest first. */
   history(event: string): Promise<RoomEvent[]>;
 }
@@ -35,7 +38,8 @@ export interface MessagingOptions {
 
 type Answer =
   | { type: 'ready' }
-  | { type: 'taken'; id: string }
+  | { type: 'alive' }
+  | { type: 'settled'; id: string; isTaken: boolean }
   | { type: 'joined'; room: string; timetoken: string }
   | ({ type: 'event'; room: string; sender: string } & Omit<RoomEvent, 'sender'>);
 
@@ -55,8 +59,11 @@ interface Emission {
   data?: unknown;
 }
 
+/** The messages among them, in session storage. */
+const unsentKey = 'unsentMessages';
 const longestPause = 30_000;
 const longestSilence = 10_000;
+const betweenBeats = 20_000;
 
 /** One person's connection to the messaging service. It comes back by itself when it breaks. */
 export class MessagingClient {
@@ -65,21 +72,28 @@ export class MessagingClient {
   private socket?: WebSocket;
   private retry?: number;
   private silence?: number;
+  private heart?: number;
   private failures = 0;
   private rooms = new Map<string, Joined>();
-  private waiting: Emission[] = [];
+  private waiting: Emission[] = JSON.parse(sessionStorage.getItem(unsentKey) ?? '[]');
+  private arrivals = new Map<string, (isTaken: boolean) => void>();
 
   constructor(private options: MessagingOptions) {}
 
   connect(): void {
     window.addEventListener('offline', this.pause);
     window.addEventListener('online', this.open);
+    document.addEventListener('visibilitychange', this.beat);
+    this.heart = window.setInterval(this.beat, betweenBeats);
     this.open();
   }
 
   close(): void {
     window.removeEventListener('offline', this.pause);
     window.removeEventListener('online', this.open);
+    document.removeEventListener('visibilitychange', this.beat);
+    window.clearInterval(this.heart);
+    this.waiting = [];
     this.drop();
   }
 
@@ -119,7 +133,7 @@ export class MessagingClient {
     this.drop();
     const { publishKey, subscribeKey, user } = this.options;
     const socket = new WebSocket(config.urls.messaging.replace(/^http/, 'ws'));
-    socket.onopen = () => socket.send(JSON.stringify({ type: 'connect', publishKey, subscribeKey, user }));
+    socket.onopen = () => this.ask({ type: 'connect', publishKey, subscribeKey, user });
     socket.onmessage = ({ data }) => this.receive(JSON.parse(data));
     socket.onclose = this.tryAgain;
     this.socket = socket;
@@ -127,7 +141,7 @@ export class MessagingClient {
 
   private drop(): void {
     window.clearTimeout(this.retry);
-    window.clearTimeout(this.silence);
+    this.endSilence();
     this.isOpen = false;
     if (!this.socket) return;
     this.socket.onopen = this.socket.onmessage = this.socket.onclose = null;
@@ -146,15 +160,40 @@ export class MessagingClient {
     this.failures += 1;
   };
 
-  private receive(answer: Answer): void {
-    if (answer.type === 'ready') this.start();
-    else if (answer.type === 'taken') this.confirm(answer.id);
-    else this.hear(answer);
+  /** A connection can be dead long before its socket notices, such as after a device has slept. */
+  private beat = (): void => {
+    if (this.isOpen) this.ask({ type: 'beat' });
+  };
+
+  /** Sends what the service answers; without any answer the connection begins anew. */
+  private ask(frame: object): void {
+    this.send(frame);
+    this.silence ??= window.setTimeout(this.tryAgain, longestSilence);
   }
 
-  private confirm(id: string): void {
+  private endSilence(): void {
     window.clearTimeout(this.silence);
-    this.waiting = this.waiting.filter((emission) => emission.id !== id);
+    this.silence = undefined;
+  }
+
+  private receive(answer: Answer): void {
+    this.endSilence();
+    if (answer.type === 'ready') this.start();
+    else if (answer.type === 'settled') this.settle(answer.id, answer.isTaken);
+    else if (answer.type !== 'alive') this.hear(answer);
+  }
+
+  private settle(id: string, isTaken: boolean): void {
+    this.keepWaiting(this.waiting.filter((emission) => emission.id !== id));
+    this.arrivals.get(id)?.(isTaken);
+    this.arrivals.delete(id);
+  }
+
+  private keepWaiting(emissions: Emission[]): void {
+    this.waiting = emissions;
+    const messages = emissions.filter(({ event }) => event === 'message');
+    if (messages.length) sessionStorage.setItem(unsentKey, JSON.stringify(messages));
+    else sessionStorage.removeItem(unsentKey);
   }
 
   private hear(answer: Extract<Answer, { room: string }>): void {
@@ -176,7 +215,7 @@ export class MessagingClient {
     this.failures = 0;
     for (const joined of this.rooms.values()) this.join(joined);
     // Some may have arrived before the break; the service knows them by their ids.
-    for (const emission of this.waiting) this.send(emission);
+    for (const emission of this.waiting) this.ask(emission);
     this.options.onNetwork(true);
     if (this.isReady) return;
     this.isReady = true;
@@ -187,13 +226,10 @@ export class MessagingClient {
     this.send({ type: 'join', room: room.name, since: timetoken });
   }
 
-  private emit(emission: Emission): void {
-    this.waiting.push(emission);
-    if (!this.isOpen) return;
-    this.send(emission);
-    // A connection can be dead long before its socket notices.
-    window.clearTimeout(this.silence);
-    this.silence = window.setTimeout(this.tryAgain, longestSilence);
+  private emit(emission: Emission): Promise<boolean> {
+    this.keepWaiting([...this.waiting, emission]);
+    if (this.isOpen) this.ask(emission);
+    return new Promise((arrive) => this.arrivals.set(emission.id, arrive));
   }
 
   private send(frame: object): void {

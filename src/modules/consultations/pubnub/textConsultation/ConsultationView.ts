@@ -1,3 +1,4 @@
+import $ from 'jquery';
 import { Brindlo } from '@/brindlo';
 import { Threads } from '@/collections/threads';
 import { patience } from '@/lib/api';
@@ -27,6 +28,8 @@ import { notices, panels } from './views/stateViews';
 import './consultation.scss';
 
 const STATUS_MESSAGE = 2;
+/** A message that takes longer to arrive is shown meanwhile. */
+const momentToArrive = 1000;
 const fresh = { cache: false, expires: 5 * MINUTE };
 
 /** A room's event, or a message of a finished consultation's record. */
@@ -62,8 +65,8 @@ export class ConsultationView extends PageView<Thread> {
   /** All that was said, the oldest first. */
   private async read(): Promise<Payload[]> {
     await this.when(this.model.fetch({ ...fresh, error: Brindlo.ajaxErrorCallback }));
-    const { isBlocked, demo, messages = [] } = this.model.attributes;
-    if (isBlocked) return [];
+    const { demo, messages = [] } = this.model.attributes;
+    if (this.detour) return [];
     if (demo || !this.model.isNotFinished()) return messages.map((data: Attributes) => ({ data }));
     this.room = await this.join();
     return (await this.room.history('message')).reverse();
@@ -90,10 +93,7 @@ export class ConsultationView extends PageView<Thread> {
   }
 
   private show(messages: Payload[]): void {
-    if (this.model.get('isBlocked')) {
-      app.navigate('/consultations/', { replace: true });
-      return;
-    }
+    if (this.takeDetour()) return;
     const created = this.model.getCreatedAtFormated();
     this.$content.html(consultationTemplate({ ...this.model.attributes, created, isOpen: !!this.room }));
     this.own(new PhotoViewerView({ scope: this.$list }));
@@ -102,6 +102,7 @@ export class ConsultationView extends PageView<Thread> {
     if (this.room) {
       const el = this.$('.chat__footer');
       this.composer = this.own(new MessageComposer({ el, model: this.model, room: this.room }));
+      this.listenTo(this.composer, 'sent', this.showSending);
     } else {
       this.listenTo(this.model, 'change:rate', () => this.changeStatus(Thread.STATUS_RATED));
     }
@@ -125,18 +126,41 @@ export class ConsultationView extends PageView<Thread> {
     if (this.renderedMessages.has(payload.timetoken)) return;
     const { type, from, status } = payload.data as Attributes;
     if (type === STATUS_MESSAGE) {
-      if (from === Thread.STATUS_REQUESTED && status === Thread.STATUS_ACTIVE) await this.meetExpert();
-      if (this.model.get('isBlocked')) return;
+      const isAccepted = from === Thread.STATUS_REQUESTED && status === Thread.STATUS_ACTIVE;
+      const isRated = status === Thread.STATUS_RATED && !this.model.get('rate');
+      // Who accepted, or how another tab has rated, is only in the record.
+      if (isAccepted || isRated)
+        await this.when(this.model.fetch({ ...fresh, global: false })).catch(() => {});
+      if (this.takeDetour()) return;
       this.renderMessage(payload);
       this.changeStatus(status);
     } else this.renderMessage(payload);
     this.scrollDown();
   }
 
-  /** Who accepted is only in the record. Another expert than this one leaves. */
-  private async meetExpert(): Promise<void> {
-    await this.when(this.model.fetch({ ...fresh, global: false })).catch(() => {});
-    if (this.model.get('isBlocked') && this.isCurrent) app.navigate('/consultations/', { replace: true });
+  /** Where people go who can't talk here: another expert has this consultation, or it isn't paid yet. */
+  private get detour(): string | undefined {
+    const { id, isBlocked, status } = this.model.attributes;
+    if (isBlocked) return '/consultations/';
+    return status === Thread.STATUS_CREATED ? `/consultation/payment/?id=${id}` : undefined;
+  }
+
+  private takeDetour(): boolean {
+    if (this.detour && this.isCurrent) app.navigate(this.detour, { replace: true });
+    return !!this.detour;
+  }
+
+  /** The room brings the message itself. */
+  private showSending(message: Message, arrival: Promise<boolean>): void {
+    const bubble = $(bubbleOf(message, this.names, t('consultation.sending'))).addClass('sending');
+    const keepHidden = this.later(momentToArrive, () => {
+      this.$list.append(bubble);
+      this.scrollDown();
+    });
+    arrival.then(() => {
+      keepHidden();
+      bubble.remove();
+    });
   }
 
   private renderMessage({ data, timetoken }: Payload): void {
@@ -217,6 +241,8 @@ export class ConsultationView extends PageView<Thread> {
 
   /** Shown again, by back or forward. */
   enter(): void {
+    // The move back has to end first.
+    this.later(0, () => this.takeDetour());
     if (this.room) ChatConnectionManager.createChat(this.room.name, () => {});
     if (this.actions && this.model.get('status') === Thread.STATUS_REQUESTED) this.handleFinalStatus();
   }

@@ -6,7 +6,7 @@ import type { ImageRecord } from '@/util/ImgCacheManager';
 import chatMessagePartial from './chatMessagePartial.html?template';
 
 /** The bubble of a text or picture; none for a picture that can't be read. `names` are those of owner and expert. */
-export function bubbleOf(message: Message, names: string[]): string {
+export function bubbleOf(message: Message, names: string[], time = message.sentFormatted()): string {
   const { type, msg, sender } = message.attributes;
   const picture = type === 1 ? readPicture(msg) : undefined;
   if (type === 1 && !picture) return '';
@@ -15,7 +15,7 @@ export function bubbleOf(message: Message, names: string[]): string {
     name: names[sender],
     picture,
     text: Brindlo.formatStyledText(_.escape(msg), ''),
-    time: message.sentFormatted(),
+    time,
   });
 }
 

@@ -18,7 +18,7 @@ interface ComposerOptions {
   room: Room;
 }
 
-/** Where people write their messages and choose their photos. */
+/** Where people write their messages and choose their photos; triggers "sent" with each, and the promise of its arrival. */
 export class MessageComposer extends View<Thread> {
   private room: Room;
   private typing: TypingIndicator;
@@ -27,7 +27,12 @@ export class MessageComposer extends View<Thread> {
     super(options);
     this.room = options.room;
     this.typing = new TypingIndicator(this.room, 2000);
-    this.onRemove(() => this.typing.stopTyping());
+    const stopTyping = () => this.typing.stopTyping();
+    window.addEventListener('pagehide', stopTyping);
+    this.onRemove(() => {
+      window.removeEventListener('pagehide', stopTyping);
+      stopTyping();
+    });
     this.listenTo(ChatConnectionManager, 'network', this.showNetwork);
     if (!DeviceDetectionManager.isNativeApp()) this.awaitPhoto();
   }
@@ -104,8 +109,17 @@ export class MessageComposer extends View<Thread> {
 
   private send(message: Message): void {
     message.set({ threadId: this.model.id, created: Date.now() });
-    this.room.emit('message', message.toJSON());
+    const arrival = this.room.emit('message', message.toJSON());
+    this.trigger('sent', message, arrival);
     this.typing.stopTyping();
+    arrival.then((isTaken) => isTaken || this.giveBack(message));
+  }
+
+  private giveBack(message: Message): void {
+    if (this.isRemoved) return;
+    const { type, msg } = message.attributes;
+    if (type === 0) this.$text.val(`${msg} ${this.$text.val()}`.trim());
+    ErrorManager.renderModalError(t('consultation.refused'));
   }
 
   private showNetwork(): void {
