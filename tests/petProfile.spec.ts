@@ -155,7 +155,8 @@ test('a pet without a practice is offered to find one', async ({ page, world }) 
   await page.goto('/pet/profile/?id=302');
   await expect(tab(page, 'Reminders')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('button', { name: 'Refresh' })).toBeHidden();
-  await tab(page, 'Prescriptions').click();
+  await tab(page, 'Reminders').press('ArrowLeft');
+  await tab(page, 'Lab work').press('ArrowLeft');
   await openTab(page).getByLabel('Your practice').fill('Paws & Claws');
   const asked = page.evaluate(() => new Promise((resolve) => Object.assign(app, { navigate: resolve })));
   await openTab(page).getByRole('button', { name: 'Search' }).click();

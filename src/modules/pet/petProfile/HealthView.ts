@@ -1,4 +1,4 @@
-import 'bootstrap/js/dist/tab';
+import Tab from 'bootstrap/js/dist/tab';
 import { Brindlo } from '@/brindlo';
 import { View, type ViewOptions } from '@/lib/framework';
 import { declarePartial } from '@/lib/partials';
@@ -43,9 +43,20 @@ export class HealthView extends View<PetModel> {
     const { id, summary } = this.model.attributes;
     const { isPublic } = this.options;
     this.$el.html(block({ cid, id, summary, tabs: healthTabs, openTab, isPublic, isConnected }));
+    this.startTabs();
     if (this.options.openTab) this.showTab();
     else this.uncoverTab();
     return this;
+  }
+
+  /** Each needs its widget from the start: without it the arrow keys don't lead to the next. */
+  private startTabs(): void {
+    const widgets = this.$('[role="tab"]')
+      .get()
+      .map((tab) => Tab.getOrCreateInstance(tab));
+    this.onRemove(() => {
+      for (const widget of widgets) widget.dispose();
+    });
   }
 
   private get $tab(): JQuery {
