@@ -3,5 +3,6 @@ import { PetModel } from '@/shared/models/PetModel';
 import { EditPetProfileView } from './EditPetProfileView';
 
 export default {
-  onCreate: ({ id }) => new EditPetProfileView({ model: new PetModel({ id }) }).renderPage(),
+  // An address without a number names no pet, rather than a new one.
+  onCreate: ({ id = 0 }) => new EditPetProfileView({ model: new PetModel({ id }) }).renderPage(),
 } satisfies PageModule;
