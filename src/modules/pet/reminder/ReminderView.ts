@@ -9,6 +9,7 @@ import { UserManager } from '@/util/UserManager';
 import { changeNotice } from './changeNotice';
 import { DeleteReminderModal } from './DeleteReminderModal';
 import page from './reminderTemplate.html?template';
+import '@/modules/medical/shared/records.scss';
 
 /** A reminder; an owner switches its notice on and off, and deletes those that no practice added. */
 export class ReminderView extends PageView<Reminder> {
