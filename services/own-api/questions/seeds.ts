@@ -239,7 +239,10 @@ const withAnswer = ({ expert, answer, helpful, ...asked }: Answered): Seed => ({
 /** What people find in the forum at the start. */
 export const seeds: Seed[] = [
   ...answeredQuestions.map(withAnswer),
-  ...library.map((question) => withAnswer({ ...question, expert: people[question.expert].id })),
+  ...library.map((question) => ({
+    ...withAnswer({ ...question, expert: people[question.expert].id }),
+    owner: people.grace.id,
+  })),
   ...otherQuestions,
 ];
 
