@@ -46,7 +46,7 @@ export async function logIn(page: Page, person: Person = people.emma): Promise<v
 
 /** Fills in the login page that is open, and sends it. */
 export async function fillLogin(page: Page, { email, password }: Person): Promise<void> {
-  await page.getByLabel('Email').fill(email);
-  await page.getByLabel('Password').fill(password);
+  await page.getByLabel('Email user login').fill(email);
+  await page.getByLabel('Password user login').fill(password);
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
 }
