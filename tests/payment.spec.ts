@@ -53,6 +53,10 @@ test('an owner writes to a vet with a photo, and pays by card', async ({ page, w
   const others = world.received.filter(({ path }) => !path.startsWith('/-/payment/'));
   expect(JSON.stringify(others)).not.toMatch(/5550[ +%20]*1234/);
 
+  // Going back doesn't lead to the form again.
+  await page.goBack();
+  await expect(page).toHaveURL('/consultations/');
+
   // Whoever opens the payment again is led to the chat, and pays nothing.
   await page.goto(`/consultation/payment/?id=${consultation.id}`);
   await expect(page).toHaveURL(`/consultation/?id=${consultation.id}`);

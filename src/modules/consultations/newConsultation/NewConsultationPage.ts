@@ -10,6 +10,10 @@ export default {
     return new NewConsultationView({ collection, expert: id, assignmentType: assignment_type }).renderPage();
   },
 
+  onEnter(this: { view?: NewConsultationView }) {
+    this.view?.enter();
+  },
+
   onExit() {
     sessionStorage.removeItem('questionMessage');
   },

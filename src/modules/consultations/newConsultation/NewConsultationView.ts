@@ -3,6 +3,7 @@ import { api, segment, send } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { Message } from '@/models/message';
+import { Thread } from '@/models/thread';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { CameraManager } from '@/util/cameramanager';
@@ -35,6 +36,8 @@ export class NewConsultationView extends PageView {
   declare collection: ConsultationPhotos;
   private readonly expert?: number | string;
   private readonly assignmentType: number;
+  /** What the form has made. */
+  private thread?: Thread;
 
   constructor({ collection, expert, assignmentType }: Options) {
     super({ collection });
@@ -61,6 +64,14 @@ export class NewConsultationView extends PageView {
       FileUploadManager.initialize({ page: this.$el, multi: true, model: this.collection });
     }
     growWithText(this, '.e-message-textarea');
+  }
+
+  /** Shown again: whoever has paid meanwhile isn't asked to send, and pay, once more. */
+  async enter(): Promise<void> {
+    if (!this.thread) return;
+    await this.when(this.thread.fetch({ cache: false, global: false })).catch(() => {});
+    const isPaid = this.thread.get('status') > Thread.STATUS_CREATED;
+    if (isPaid && this.isCurrent) app.navigate('/consultations/', { replace: true });
   }
 
   private drawPhotos(): void {
@@ -94,6 +105,7 @@ export class NewConsultationView extends PageView {
       assignment_type: Number(assignment_type),
       ...(this.assignmentType === UNSELECTED_ASSIGMENT_TYPE && { expert_id: this.expert }),
     });
+    this.thread = new Thread({ id: data.id });
     // Copies: a next try makes another consultation, which needs all of them.
     const photos = new ConsultationPhotos(this.collection.map(({ attributes }) => attributes));
     const path = `/api/users/me/threads/${segment(data.id)}/images.json`;
