@@ -152,7 +152,7 @@ for (const { address, service, title } of pages) {
     expect(known.description).toBeTruthy();
 
     const answer = await (await fetch(`${services.origin}/-/brindlo/api/${service}.json`)).text();
-    const isLeftOut = (name: string) => /image|^meta_/.test(name);
+    const isLeftOut = (name: string) => /image|mixes|^meta_/.test(name);
     const body = JSON.parse(answer, (name, value) => (isLeftOut(name) ? null : value));
     Object.assign(body.data, { expert: null, status: 0 });
     world.answer({ call: `GET /api/${service}`, status: 200, body });
