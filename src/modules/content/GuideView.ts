@@ -14,6 +14,7 @@ export abstract class GuideView extends ContentDetailView {
       ...this.events,
       'click .module__tableOfContents__link button': this.toggleTableOfContents,
       'click .tableOfContents__close': this.closeTableOfContents,
+      'keydown .module__tableOfContents': ({ key }) => key === 'Escape' && this.closeTableOfContents(),
       'click .module__tableOfContents li': this.mobileNavigation,
     };
   }
