@@ -90,10 +90,17 @@ test.describe('on a phone', () => {
   }) => {
     await describeBiscuit(page);
     await page.reload();
+    const goBack = () => page.getByRole('link', { name: 'Go Back', exact: true }).click();
+    await goBack();
+    await expect(page.getByRole('button', { name: /^Active/, pressed: true })).toBeVisible();
+    await page.goto('/kibblewise/question/4');
+    await expect(page.getByLabel('Select Breed')).toHaveValue('Beagle');
+    await expect(page.getByLabel('Enter Weight')).toHaveValue('30');
+    await page.goto('/kibblewise/question/9');
     await page.getByLabel('Duck').check();
     await press(page, 'Next');
     await page.getByLabel('Kidney care').check();
-    await page.getByRole('link', { name: 'Go Back', exact: true }).click();
+    await goBack();
     await expect(page.getByLabel('Kidney care')).toBeHidden();
     await expect(page.getByLabel('Duck')).toBeChecked();
     await press(page, 'Next');

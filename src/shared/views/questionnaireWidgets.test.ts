@@ -67,6 +67,10 @@ test('breed and weight count when the breed is one of the list and the weight a 
   expect(widget.getFieldValue()).toEqual({ breedId: 8, weight: '20' });
   expect(['350', ' 20 ', '12.5', '1e2'].map(weigh)).toEqual([true, true, true, true]);
   expect(['350.01', '0', '-3', '12kg', '', '  '].map(weigh)).not.toContain(true);
+  breed.val('beagle').trigger('change');
+  expect(widget.getFieldValue()?.breedId).toBe(7);
+  breed.val('nard').trigger($.Event('keyup', { keyCode: 13 }));
+  expect(breed.val()).toBe('St. Bernard');
   breed.val('poodle').trigger($.Event('keyup', { keyCode: 69 }));
   expect(el.find('li').text()).toBe('No Results');
 });

@@ -4,8 +4,9 @@ import { QuestionnaireBreedWeightFormComponent } from '@/shared/views/questionna
 import { QuestionnaireOptionListComponent } from '@/shared/views/questionnaireOptionListComponent/QuestionnaireOptionListComponent';
 import { QuestionnaireSingleFieldComponent } from '@/shared/views/questionnaireSingleFieldComponent/QuestionnaireSingleFieldComponent';
 import { PhraseManager } from '@/util/PhraseManager';
+import { FilterManager } from '../results/utils/FilterManager';
 import type { Question, QuestionSection } from '../shared/collections/QuestionCollection';
-import { MAX_TEXT_LENGTH, STEPS } from '../shared/models/QuestionnaireModel';
+import { MAX_TEXT_LENGTH, QuestionnaireModel, STEPS } from '../shared/models/QuestionnaireModel';
 import { MultiselectOptionListComponent } from './components/multiselectOptionListComponent/MultiselectOptionListComponent';
 
 interface AnswerInput {
@@ -23,10 +24,12 @@ interface Options {
   onChoice(): void;
 }
 
-/** The widget that takes a question's answer. */
+/** The widget that takes a question's answer, with the one that was given before. */
 export function answerInput({ el, question, onFieldChange, onChoice }: Options): AnswerInput {
   const phrases = `kibblewise.questions.question${question.id}`;
   const phrase = (key: string) => PhraseManager.getPhrase(`${phrases}.${key}`, undefined);
+  const questionnaire = new QuestionnaireModel();
+  const answers = questionnaire.getLocalQuestionnaireAnswers();
 
   if (question.question_type === 'single_field') {
     const view = new QuestionnaireSingleFieldComponent({
@@ -35,7 +38,10 @@ export function answerInput({ el, question, onFieldChange, onChoice }: Options):
       maxTextSize: MAX_TEXT_LENGTH,
       onFieldChange,
     }).render();
-    view.$('input').attr('placeholder', phrase('placeholder') ?? '');
+    view
+      .$('input')
+      .attr('placeholder', phrase('placeholder') ?? '')
+      .val(answers.pet_name ?? '');
     return { view, isValid: () => view.isValid(), getAnswer: () => view.getFieldValue().value };
   }
 
@@ -45,23 +51,39 @@ export function answerInput({ el, question, onFieldChange, onChoice }: Options):
       option_label: phrase(`options.${option.value}`) ?? option.value,
       option_subtitle: phrase(`optionsDesc.${option.value}`),
     }));
-    const view = new QuestionnaireOptionListComponent({ el, options, onOptionClick: onChoice }).render();
+    const answer = options.find(({ value }) => questionnaire.isAnswered(question.step, value))?.value;
+    const view = new QuestionnaireOptionListComponent({
+      el,
+      options,
+      answer,
+      onOptionClick: onChoice,
+    }).render();
     return { view, isValid: () => view.isValid(), getAnswer: () => view.getSelectedOption() };
   }
 
   if (question.question_type === 'multiselect_options') {
     const options = question.options as QuestionSection[];
-    const view = new MultiselectOptionListComponent({ el, currentQuestionId: question.id, options });
+    const answer = FilterManager.getCurrentFilter(answers);
+    const view = new MultiselectOptionListComponent({ el, currentQuestionId: question.id, options, answer });
     return { view, isValid: () => true, getAnswer: () => view.getAnswer() };
   }
 
   if (question.step === STEPS.PET_AGE) {
-    const view = new QuestionnaireAgeFormComponent({ el, onFieldChange, phrases }).render();
+    const { pet_birth_year: year, pet_birth_month: month } = answers;
+    const birthday = year && `${year}-${Number(month) + 1}`;
+    const view = new QuestionnaireAgeFormComponent({ el, onFieldChange, phrases, birthday }).render();
     return { view, isValid: () => view.isValid(), getAnswer: () => view.getFieldValue() };
   }
 
   const petTypeId = sessionStorage.getItem('petType') === 'dog' ? 2 : 1;
-  const view = new QuestionnaireBreedWeightFormComponent({ el, petTypeId, onFieldChange }).render();
+  const { pet_breed_pgr_id: breed, pet_weight: weight } = answers;
+  const view = new QuestionnaireBreedWeightFormComponent({
+    el,
+    petTypeId,
+    breed,
+    weight,
+    onFieldChange,
+  }).render();
   return {
     view,
     isValid: () => view.isValid(),

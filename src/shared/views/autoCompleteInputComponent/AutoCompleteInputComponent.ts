@@ -29,7 +29,7 @@ export class AutoCompleteInputComponent extends SuggestedList {
       ...(this.events as object),
       // People who return to the field see what else there is.
       'focus .suggestedInput': () => this.loadList(''),
-      'change .suggestedInput': this.callFieldChange,
+      'change .suggestedInput': this.finishName,
     };
   }
 
@@ -47,6 +47,21 @@ export class AutoCompleteInputComponent extends SuggestedList {
     return this.collection.some((entry) => entry.get('name') === text) ? text : '';
   }
 
+  /** Enter takes what is marked; after a few letters that is the first name with them. */
+  private markFirst(): void {
+    if (!this.$('.suggestedInput').val() || this.getValue() || this.$('li.active').length) return;
+    this.suggest();
+    this.$('li').first().addClass('active');
+  }
+
+  /** A name typed in full is as good as a tap on it, whatever its capitals. */
+  private finishName(): void {
+    const typed = String(this.$('.suggestedInput').val()).trim().toLowerCase();
+    const named = this.collection.find((entry) => entry.get('name').toLowerCase() === typed);
+    if (named) this.$('.suggestedInput').val(named.get('name'));
+    this.callFieldChange();
+  }
+
   callFieldChange(): void {
     this.onFieldChange?.(this.getValue());
   }
@@ -60,6 +75,7 @@ export class AutoCompleteInputComponent extends SuggestedList {
   }
 
   override handleKey(event: JQuery.TriggeredEvent): void {
+    if (enterPressed(event)) this.markFirst();
     super.handleKey(event);
     if (enterPressed(event)) this.hideList();
     this.callFieldChange();

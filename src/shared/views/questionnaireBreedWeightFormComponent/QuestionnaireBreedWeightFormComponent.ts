@@ -14,8 +14,8 @@ interface Options {
   el: HTMLElement | JQuery;
   /** Whose breeds are offered. */
   petTypeId: number | string;
-  /** What is known already. */
-  breed?: string;
+  /** What is known already; of the breed, its name or its `pgr_id`. */
+  breed?: string | number;
   weight?: number | string;
   onFieldChange(change: JQuery.TriggeredEvent | string): void;
 }
@@ -60,7 +60,8 @@ export class QuestionnaireBreedWeightFormComponent extends View {
     );
     const { breed, weight } = this.options;
     this.$('.e-pet-weight').val(weight ?? '');
-    this.breedField.val(breed);
+    const isKnown = ({ attributes: { name, pgr_id } }: Model) => [name, pgr_id].includes(breed);
+    if (breed) this.breedField.val(this.breeds.find(isKnown)?.get('name'));
   }
 
   /** The breed that is named in full. */

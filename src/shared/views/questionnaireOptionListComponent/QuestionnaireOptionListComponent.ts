@@ -14,6 +14,8 @@ export interface QuestionnaireOption<Value = number | string> {
 interface Options<Value> {
   el: HTMLElement | JQuery;
   options: QuestionnaireOption<Value>[];
+  /** What was answered before. */
+  answer?: Value;
   onOptionClick?(value: Value): void;
 }
 
@@ -32,8 +34,9 @@ export class QuestionnaireOptionListComponent<Value = number | string> extends V
   }
 
   override render(): this {
-    this.chosen = null;
-    this.$el.html(template({ options: this.options.options }));
+    const { options, answer = null } = this.options;
+    this.chosen = answer;
+    this.$el.html(template({ options, answer }));
     return this;
   }
 

@@ -1,3 +1,4 @@
+import _ from 'underscore';
 import { config } from '@/config';
 import { type Attributes, Model } from '@/lib/framework';
 import { t } from '@/lib/phrases';
@@ -93,6 +94,11 @@ export class QuestionnaireModel extends Model {
     }
     const fields = fieldsOf[step]!(answer as Attributes & string);
     this.setLocalQuestionnaireAnswers({ ...this.getLocalQuestionnaireAnswers(), ...fields });
+  }
+
+  /** Whether a step was given this answer before. */
+  isAnswered(step: number, answer: unknown): boolean {
+    return _.isMatch(this.getLocalQuestionnaireAnswers(), fieldsOf[step]!(answer as Attributes & string));
   }
 
   /** Sends the answers; their number is what a vote on the result names. */

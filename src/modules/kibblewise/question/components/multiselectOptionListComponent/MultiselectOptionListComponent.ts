@@ -6,6 +6,8 @@ interface Options {
   el: HTMLElement | JQuery;
   currentQuestionId: number;
   options: QuestionSection[];
+  /** What was chosen before, by section: a key or several. */
+  answer: Record<QuestionSection['section'], string | string[]>;
 }
 
 const SINGLE_OPTION_SECTIONS = ['form', 'special_needs'];
@@ -14,12 +16,12 @@ const SINGLE_OPTION_SECTIONS = ['form', 'special_needs'];
 export class MultiselectOptionListComponent extends View {
   private sections: QuestionSection[];
 
-  constructor({ el, currentQuestionId, options }: Options) {
+  constructor({ el, currentQuestionId, options, answer }: Options) {
     super({ el });
     this.sections = options;
-    this.$el.html(
-      template({ sections: options, phrases: `kibblewise.questions.question${currentQuestionId}.options` }),
-    );
+    const phrases = `kibblewise.questions.question${currentQuestionId}.options`;
+    this.$el.html(template({ sections: options, phrases, answer }));
+    this.$('input:checked').trigger('change');
   }
 
   override preinitialize(): void {
