@@ -44,6 +44,9 @@ test('an owner learns that the dog is too heavy, shares the calculator, and take
   await choose(page, 'Yes, a gentle curve behind the ribs');
   await expect(heading(page, '3. How does the belly line run?')).toBeVisible();
   await page.reload();
+  await expect(heading(page, '3. How does the belly line run?')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Yes, a gentle curve behind the ribs', pressed: true }).click();
   await choose(page, 'It runs level or hangs down');
 
   await expect(heading(page, 'Biscuit’s weight today: overweight')).toBeVisible();

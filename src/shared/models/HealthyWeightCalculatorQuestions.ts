@@ -39,6 +39,12 @@ export class HealthyWeightCalculatorQuestions extends ApiModel {
     return questions.filter(({ pet_type }) => pet_type === petType)[place - 1];
   }
 
+  /** The answer given to this question, unless it was about a pet of the other type. */
+  answerTo({ hwt_answers }: BodyQuestion, place: number): BodyAnswer | undefined {
+    const given: BodyAnswer | undefined = this.get(places[place - 1]!);
+    return hwt_answers.some(({ id }) => id === given?.id) ? given : undefined;
+  }
+
   /** The three answers, or none while one is missing. */
   get answers(): BodyAnswer[] {
     const answers = places.map((place) => this.get(place));

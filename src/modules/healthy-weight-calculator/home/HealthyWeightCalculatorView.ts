@@ -31,6 +31,11 @@ export class HealthyWeightCalculatorView extends PageView {
     this.$('.weightCalculator__helpful').text(helpfulLine(questions.get('count_helpful')));
   }
 
+  showStoredPet(): void {
+    const { attributes } = new HealthyWeightCalculatorPet();
+    for (const [name, value] of Object.entries(attributes)) this.$(`[name="${name}"]`).val(value);
+  }
+
   private start(event: JQuery.TriggeredEvent): Promise<void> {
     const pet = new HealthyWeightCalculatorPet({});
     return sendForm(event, {

@@ -8,11 +8,12 @@ interface ThisPage {
 }
 
 export default {
-  onCreate({ questionNumber }) {
+  onCreate({ questionNumber }, _name, navigationType) {
     const pet = new HealthyWeightCalculatorPet();
     if (!pet.has('pet_type')) return startOver();
     const number = Number.parseInt(String(questionNumber), 10) || 1;
-    return new HealthyWeightCalculatorQuestionView(pet, number).renderPage();
+    const isShownAgain = navigationType !== 'navigate';
+    return new HealthyWeightCalculatorQuestionView(pet, number, isShownAgain).renderPage();
   },
 
   onExit(this: ThisPage) {

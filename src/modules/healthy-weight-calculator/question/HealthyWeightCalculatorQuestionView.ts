@@ -20,6 +20,8 @@ export class HealthyWeightCalculatorQuestionView extends PageView {
   constructor(
     private readonly pet: HealthyWeightCalculatorPet,
     private readonly number: number,
+    /** People came back to it: their answer is marked. */
+    private readonly isShownAgain: boolean,
   ) {
     super();
   }
@@ -57,7 +59,8 @@ export class HealthyWeightCalculatorQuestionView extends PageView {
       app.navigate(`/healthy-weight-calculator/${isLast ? 'results' : `question/${this.number + 1}`}/`);
     };
     const el = this.$('.weightCalculator__answers');
-    this.own(new QuestionnaireOptionListComponent({ el, options, onOptionClick })).render();
+    const answer = this.isShownAgain ? this.questions.answerTo(question, this.number)?.index : undefined;
+    this.own(new QuestionnaireOptionListComponent({ el, options, answer, onOptionClick })).render();
   }
 
   private showTranscription(isOpen: boolean): void {
