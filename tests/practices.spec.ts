@@ -96,6 +96,12 @@ test('an owner joins a practice nearby, and the next steps name it', async ({ pa
   await page.getByLabel(riverside).check();
   await next.click();
   await expect(banner(page)).toContainText('You already belong to this practice.');
+
+  await page.goto('/practice/?id=502');
+  await page.getByRole('button', { name: 'Connect', exact: true }).click();
+  await expect(page.getByRole('link', { name: 'Go to my profile' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Your practice' })).toBeDisabled();
 });
 
 test('a visitor reads about a practice, and joins it with a new account', async ({ page, world }) => {
