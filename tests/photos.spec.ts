@@ -36,7 +36,7 @@ test('an expert adds a photo, looks at it on the full screen and deletes it', as
 test('going back closes the open photo with its page', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto('/settings/');
-  await expect.poll(() => page.evaluate(() => 'app' in globalThis)).toBe(true);
+  await expect(page.getByRole('main').getByRole('heading').first()).toBeVisible();
   await page.evaluate(() => app.navigate('/profile/'));
   await photos(page).first().click();
   await expect(viewer(page)).toBeVisible();
