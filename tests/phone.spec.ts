@@ -22,6 +22,16 @@ test('the back button closes what is open, goes back, and leaves the app at its 
   await expect.poll(() => phone.calls('exitApp')).toHaveLength(1);
 });
 
+test('the back button closes the contents of a guide before it leaves the page', async ({ phone, page }) => {
+  await phone.open('breed/beagle/');
+  await page.getByRole('button', { name: 'On this page' }).click();
+  const contents = page.getByRole('navigation', { name: 'On this page' });
+  await expect(contents).toBeVisible();
+  await phone.pressBack();
+  await expect(contents).toBeHidden();
+  expect(phone.calls('exitApp')).toHaveLength(0);
+});
+
 test('without a network the phone offers to try again until there is one', async ({ phone, page }) => {
   await phone.open('login/');
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();

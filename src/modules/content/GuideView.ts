@@ -1,3 +1,4 @@
+import { enterDialog, leaveDialog } from '@/lib/dialogs';
 import { AsideNavigation } from '@/views/AsideNavigation';
 import { ContentDetailView } from './ContentDetailView';
 import tableOfContents from './tableOfContents.html?template';
@@ -7,6 +8,8 @@ export abstract class GuideView extends ContentDetailView {
   /** The aside hands its table to it whenever the page is shown again. */
   asideNavigation?: AsideNavigation;
   protected override startsClosed = true;
+  /** The open table covers the page: like a dialog, it closes when the person goes back. */
+  private openTable = { hide: () => this.closeTableOfContents() };
 
   override preinitialize(): void {
     super.preinitialize();
@@ -33,15 +36,19 @@ export abstract class GuideView extends ContentDetailView {
 
   toggleTableOfContents(): void {
     const table = this.$('.module__tableOfContents').toggleClass('active');
-    if (table.hasClass('active')) table.find('.tableOfContents__close').trigger('focus');
+    if (!table.hasClass('active')) return;
+    enterDialog(this.openTable);
+    table.find('.tableOfContents__close').trigger('focus');
   }
 
   closeTableOfContents(): void {
     this.$('.module__tableOfContents').removeClass('active');
+    leaveDialog(this.openTable);
     this.$('.module__tableOfContents__link button').trigger('focus');
   }
 
   mobileNavigation(event: JQuery.TriggeredEvent): void {
+    leaveDialog(this.openTable);
     this.asideNavigation?.mobileNavigation(event);
   }
 }
