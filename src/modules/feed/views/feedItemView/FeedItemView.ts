@@ -59,8 +59,11 @@ export class FeedItemView extends View<Feed> {
   }
 
   openPage(event: JQuery.TriggeredEvent): void {
-    event.preventDefault();
-    MiscManager.openLink(this.model.get('cta_url'));
+    // Pressed with one of these keys, the link is the browser's.
+    if (!event.ctrlKey && !event.metaKey) {
+      event.preventDefault();
+      MiscManager.openLink(this.model.get('cta_url'));
+    }
     this.report('click');
   }
 
