@@ -182,12 +182,16 @@ test('similar questions are shown while a question waits, and lead on to the opt
   await signIn(page, world);
   await page.goto('/similar-questions/');
   await expect(page).toHaveURL('/pet/choose/');
-  const question = 'My puppy eats his stool, is it dangerous?';
-  await page.evaluate(
-    (text) => sessionStorage.setItem('pendingQuestion', JSON.stringify({ question: text })),
-    question,
-  );
+  const wait = (question: string) =>
+    page.evaluate(
+      (text) => sessionStorage.setItem('pendingQuestion', JSON.stringify({ question: text })),
+      question,
+    );
+  await wait('Why does my axolotl yawn?');
   await page.goto('/similar-questions/');
+  await expect(page.getByText('Nobody has asked anything like it yet.')).toBeVisible();
+  await wait('My puppy eats his stool, is it dangerous?');
+  await page.reload();
   await page.getByRole('link', { name: /^My puppy eats his stool/ }).click();
   await expect(title(page, 'My puppy eats his stool')).toBeVisible();
   await page.goBack();

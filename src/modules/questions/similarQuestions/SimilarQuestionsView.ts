@@ -25,7 +25,7 @@ export class SimilarQuestionsView extends PageView {
   }
 
   override render(): this {
-    this.$content.html(page());
+    this.$content.html(page({ isEmpty: !this.collection.length }));
     this.$('.e-similar-questions-list').append(this.renderItems(this.collection, RelatedQuestionItemView));
     return this.announce();
   }
