@@ -99,6 +99,6 @@ async function load<T>(service: Promise<T>): Promise<T | undefined> {
   try {
     return await whileLoading(service);
   } catch {
-    ErrorManager.renderModalError(t('http.error'));
+    ErrorManager.renderModalError(t('form.error.connection'));
   }
 }
