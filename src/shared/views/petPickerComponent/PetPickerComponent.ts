@@ -35,7 +35,11 @@ export class PetPickerComponent extends View {
   }
 
   override render(): this {
-    const pets = this.collection.map((pet) => ({ ...pet.for_template(), info: petLine(pet.attributes) }));
+    const pets = this.collection.map((pet) => {
+      const { gender, neutered, birthday } = pet.attributes;
+      const info = PetManager.getPetInfo({ gender, neutered, birthday }, false);
+      return { ...pet.for_template(), info };
+    });
     super.render({ title: this.options.title, pets });
     this.mark(readPendingQuestion().pet);
     return this;
@@ -62,10 +66,3 @@ export class PetPickerComponent extends View {
     this.options.onSkipClick();
   }
 }
-
-/** "Male | Neutered | 7 years old"; a new line begins between facts, never within one. */
-const petLine = ({ gender, neutered, birthday }: Record<string, unknown>): string =>
-  PetManager.getPetInfo({ gender, neutered, birthday }, false)
-    .split(' | ')
-    .map((fact) => fact.replaceAll(' ', '\u00a0'))
-    .join(' | ');
