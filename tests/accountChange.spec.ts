@@ -24,7 +24,6 @@ test('when somebody else signs in, no form, answer or question of the last one i
   expect(await pending(page)).toBeNull();
 
   await page.goBack();
-  await page.goBack();
   await expect(page).toHaveURL('/profile/edit/');
   await expect(firstName(page)).toHaveValue(daniel.first_name);
   await page.goBack();

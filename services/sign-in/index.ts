@@ -35,7 +35,7 @@ signInProviders.get('/ask', (c) => {
     firstName: account.first_name,
     lastName: account.last_name,
   }));
-  const people = [...known, { email: 'nina@brindlo.test', firstName: 'Nina', lastName: 'Newcomer' }];
+  const people = [...known, { email: 'newcomer@brindlo.test', firstName: 'Nina', lastName: 'Newcomer' }];
   return c.html(html`<!doctype html>
     <html lang="en">
       <title>Sign in with ${c.req.query('provider')}</title>
