@@ -5,7 +5,7 @@ import { AsideManager } from '@/util/AsideManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { MiscManager } from '@/util/MiscManager';
 
-const { isAndroid, isAndroidApp, isIOS, isIosApp } = DeviceDetectionManager;
+const { isAndroid, isAndroidApp, isIOS, isIosApp, isNativeApp } = DeviceDetectionManager;
 const fields = 'input, textarea, select';
 
 /** An address with a scheme or host: the browser opens those. */
@@ -37,6 +37,8 @@ export function bindDocumentHandlers(): void {
     .on('keydown', 'a[role="button"]', pressWithSpace)
     .on('click', 'a[data-rel="back"]', followBackLink)
     .on('click', 'a[data-router]', followRouterLink);
+  // Last: what no other handler took.
+  if (isNativeApp()) $(document).on('click', 'a[href]', keepAppOpen);
   $(window).on('scroll', shrinkHeader);
   AsideManager.setAsideBehaviour();
   globalThis.forceBackAndPageRefresh = forceBackAndPageRefresh;
@@ -102,6 +104,15 @@ function followRouterLink(event: JQuery.TriggeredEvent): void {
   event.preventDefault();
   const params = { transition: link.data('transition') ?? 'slide' };
   app.navigate(href, { replace: Boolean(link.data('replace')), params });
+}
+
+/** The phone app has no browser around it: a link that is left to one would take the app's place. */
+function keepAppOpen(event: JQuery.TriggeredEvent): void {
+  if (event.isDefaultPrevented()) return;
+  event.preventDefault();
+  const href = $(event.currentTarget).attr('href')!;
+  if (outsideAddress.test(href)) MiscManager.openLink(href);
+  else if (href.startsWith('/')) app.navigate(href);
 }
 
 function shrinkHeader(): void {

@@ -1,5 +1,7 @@
 import { View } from '@/lib/framework';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { MiscManager } from '@/util/MiscManager';
 import { ShareManager } from '@/util/ShareManager';
 import { UrlManager } from '@/util/UrlManager';
 
@@ -53,7 +55,9 @@ export class ShareContentView extends View {
 
   mail(event: JQuery.Event): void {
     this.report(event, 'mail');
-    window.open(UrlManager.addParamsToUrl('mailto:', this.content.mail), '_self');
+    const address = UrlManager.addParamsToUrl('mailto:', this.content.mail);
+    if (DeviceDetectionManager.isNativeApp()) MiscManager.openExternalLink(address);
+    else window.open(address, '_self');
   }
 
   private report(event: JQuery.Event, network: string): void {

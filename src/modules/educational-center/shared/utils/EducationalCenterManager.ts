@@ -51,7 +51,7 @@ export const EducationalCenterManager = {
     !EducationalCenterManager.isMyQuestions(),
 
   isQuestionsSearch: (): boolean =>
-    EducationalCenterManager.getCenter() === 'questions' && location.search.includes('query='),
+    EducationalCenterManager.getCenter() === 'questions' && /[?&]query=/.test(app.history.getFragment()),
 
   /** Who narrows down a listing goes on in a search, on the same page. */
   changePageIfIsContentCenter(): void {

@@ -3,6 +3,7 @@ import { t } from '@/lib/phrases';
 import { Question } from '@/models/question';
 import { UserManager } from '@/util/UserManager';
 import type { EducationalCenterModel, ResultBlock } from '../models/EducationalCenterModel';
+import { EducationalCenterManager } from '../utils/EducationalCenterManager';
 import {
   RelatedArticleView,
   RelatedBreedView,
@@ -96,9 +97,7 @@ export class ResultBlockView extends PagedListView {
 
   protected get movesAddress(): boolean {
     return (
-      this.name === 'experts' &&
-      !UserManager.isExpert() &&
-      location.pathname.includes(resultBlocks.experts.address)
+      this.name === 'experts' && !UserManager.isExpert() && EducationalCenterManager.getCenter() === 'experts'
     );
   }
 

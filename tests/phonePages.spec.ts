@@ -1,0 +1,98 @@
+import { expect, test } from './support/phone';
+import { people, signIn } from './support/signIn';
+
+const readersPages = [
+  'ask-a-vet/',
+  'question/?id=206',
+  'educational-center/',
+  'educational-center/questions/',
+  'search/?query=dog',
+  'article/brushing-a-dogs-teeth/',
+  'breed/beagle/',
+  'dog/condition/arthritis/',
+  'pet-medication/carprofen/',
+  'canigive/dog/apples/',
+  'kibblewise/',
+  'healthy-weight-calculator/',
+  'membership/',
+  'shop/',
+  'shop/product/waggonmill-tug-rope/31010/',
+  'services/grooming/',
+  'contact-us/',
+];
+
+const ownersPages = [
+  'feed/',
+  'profile/',
+  'settings/',
+  'profile/shipping-billing/',
+  'pet/new/?full=true',
+  'pet/profile/?id=301',
+  'pet/reminder/new/?id=301',
+  'medicalhistory/?id=401',
+  'labwork/?id=452',
+  'pet/choose/',
+  'consultations/',
+  'consultation/?id=401',
+  'consultation/new/',
+  'practice/?id=501',
+  'appointment/?id=481',
+  'shop/order/?id=700031',
+];
+
+test.beforeEach(({ services }) => {
+  services.settings = { SHOP: 'true', SERVICES: 'true' };
+});
+
+for (const [who, pages] of [
+  ['a visitor', readersPages],
+  ['an owner', ownersPages],
+] as const) {
+  test(`the pages that ${who} opens are whole in the phone app`, async ({ phone, page, world }) => {
+    if (who === 'an owner') await signIn(page, world, people.emma);
+    const faults: string[] = [];
+    page.on('pageerror', (error) => faults.push(`${page.url()}: ${error.message}`));
+    await phone.open('about/');
+    await expect(page.getByRole('heading', { name: 'About Brindlo' })).toBeVisible();
+    for (const address of pages) {
+      await page.evaluate((path) => app.navigate(`/${path}`), address);
+      await page.waitForFunction((path) => {
+        const { actualPage } = app;
+        return actualPage?.fragment === path && actualPage.view.isReady;
+      }, address);
+      faults.push(...(await page.evaluate(findFaults)).map((fault) => `${address}: ${fault}`));
+    }
+    expect(faults).toEqual([]);
+  });
+}
+
+/** Runs in the page: what is broken in what it shows. */
+async function findFaults(): Promise<string[]> {
+  const pictures = [...document.images].filter((picture) => picture.checkVisibility() && picture.src);
+  const broken = await Promise.all(
+    pictures.map((picture) => {
+      picture.loading = 'eager';
+      return picture.decode().then(
+        () => [],
+        () => (picture.isConnected ? [`no picture at ${picture.src}`] : []),
+      );
+    }),
+  );
+  const regions = [
+    document.documentElement,
+    ...document.querySelectorAll(`${activePageId} [data-role="content"]`),
+  ];
+  // A drawing's width is rounded up to whole pixels.
+  const isWide = regions.some(({ scrollWidth }) => scrollWidth > innerWidth + 1);
+  return [...broken.flat(), ...(isWide ? ['wider than the window'] : [])];
+}
+
+test('a link to another site opens outside of the app', async ({ phone, page }) => {
+  await phone.open('article/brushing-a-dogs-teeth/');
+  const link = page.locator('.carousel-item').first();
+  await link.click();
+  await expect
+    .poll(() => phone.calls('browser.open'))
+    .toEqual([[await link.getAttribute('href'), '_system', 'location=yes']]);
+  await expect(page).toHaveURL(/#article\//);
+});
