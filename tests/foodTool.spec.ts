@@ -93,7 +93,11 @@ test.describe('on a phone', () => {
     const goBack = () => page.getByRole('link', { name: 'Go Back', exact: true }).click();
     await goBack();
     await expect(page.getByRole('button', { name: /^Active/, pressed: true })).toBeVisible();
+    world.answer({ call: 'GET /breeds', status: 503, times: 1 });
+    await page.evaluate(() => localStorage.clear());
     await page.goto('/kibblewise/question/4');
+    await press(page, 'Try again');
+    await expect(page.getByRole('alert')).toBeHidden();
     await expect(page.getByLabel('Select Breed')).toHaveValue('Beagle');
     await expect(page.getByLabel('Enter Weight')).toHaveValue('30');
     await page.goto('/kibblewise/question/9');

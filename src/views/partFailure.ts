@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import type { Collection, View } from '@/lib/framework';
+import { ErrorManager } from '@/util/ErrorManager';
 import content from './partFailure.html?template';
 
 /**
@@ -19,7 +20,10 @@ export function offerAgain(view: View, list: Collection, text: string): void {
     if (source !== list || statusText === 'abort') return;
     end();
     notice = $(content({ text }));
-    notice.find('button').on('click', () => list.fetch());
+    notice.find('button').on('click', () => {
+      ErrorManager.clearBanner();
+      list.fetch();
+    });
     // Parts without content are hidden.
     view.$el.prop('hidden', false).removeClass('hidden');
     view.$('ul').first().prop('hidden', true).before(notice);

@@ -3,6 +3,7 @@ import { type Model, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
+import partFailure from '@/views/partFailure.html?template';
 import { AutoCompleteInputComponent } from '../autoCompleteInputComponent/AutoCompleteInputComponent';
 import template from './questionnaireBreedWeightForm.html?template';
 
@@ -34,6 +35,7 @@ export class QuestionnaireBreedWeightFormComponent extends View {
   override preinitialize(): void {
     this.events = {
       'input .e-pet-weight': (event: JQuery.TriggeredEvent) => this.options.onFieldChange(event),
+      'click .notice button': this.loadAgain,
     };
   }
 
@@ -42,12 +44,18 @@ export class QuestionnaireBreedWeightFormComponent extends View {
     return this;
   }
 
+  private loadAgain(): void {
+    ErrorManager.clearBanner();
+    this.load();
+  }
+
   private async load(): Promise<void> {
     this.breeds.petTypeId = this.options.petTypeId;
     try {
       await this.when(whileLoading(this.breeds.fetch({ error: Brindlo.ajaxErrorCallback })));
     } catch {
       ErrorManager.renderModalError(t('global.error.unknown'));
+      this.$el.html(partFailure({ text: t('partFailure.breeds') }));
       return;
     }
     this.$el.html(template());

@@ -5,10 +5,10 @@ import { HealthyWeightCalculatorResults } from '@/shared/models/HealthyWeightCal
 import { ErrorManager } from '@/util/ErrorManager';
 import { PhraseManager } from '@/util/PhraseManager';
 import { InfoModal } from '@/views/InfoModal';
+import partFailure from '@/views/partFailure.html?template';
 import { QuestionnaireModel } from '../../../shared/models/QuestionnaireModel';
 import { ResultsManager } from '../../utils/ResultsManager';
 import template from './petInfo.html?template';
-import failure from './petInfoFailure.html?template';
 
 interface Options {
   el: HTMLElement | JQuery;
@@ -27,7 +27,12 @@ export class PetInfoComponent extends View {
   }
 
   override preinitialize(): void {
-    this.events = { 'click .e-about': this.explain, 'click .e-again': this.calculate };
+    this.events = { 'click .e-about': this.explain, 'click .notice button': this.calculateAgain };
+  }
+
+  private calculateAgain(): void {
+    ErrorManager.clearBanner();
+    this.calculate();
   }
 
   private async calculate(): Promise<void> {
@@ -45,7 +50,8 @@ export class PetInfoComponent extends View {
       this.$el.html(template({ ...data, title }));
     } catch {
       ErrorManager.renderModalError(t('global.error.unknown'));
-      this.$el.html(failure({ pet_name: QuestionnaireModel.petName }));
+      const { petName: pet_name } = QuestionnaireModel;
+      this.$el.html(partFailure({ text: t('kibblewise.results.petInfoFailure', { pet_name }) }));
       return;
     }
     this.onReady();
