@@ -15,6 +15,8 @@ import '../shared/booking.scss';
 /** When? The last step books the appointment, or goes on to ask the own practice for it. */
 export class AppointmentDateView extends PageView {
   private picker?: Instance;
+  /** What the earlier steps chose; another tab may begin a booking of its own meanwhile. */
+  private readonly booking = readPendingAppointment();
 
   constructor(private readonly pet?: string | number) {
     super();
@@ -32,7 +34,7 @@ export class AppointmentDateView extends PageView {
       minutes: [0, 15, 30, 45],
     });
     // A request to the own practice has no such steps.
-    const progress = readPendingAppointment().partner ? stepsBar('date') : '';
+    const progress = this.booking.partner ? stepsBar('date') : '';
     this.fill(page({ fields, progress }));
     this.picker = await addDateField(this, '#tessaron_form_date');
   }
@@ -43,10 +45,11 @@ export class AppointmentDateView extends PageView {
     const date = DateManager.getDateTimeValueFromStandardDateForm(this.el, this.picker);
     if (!date) return;
     if (date < new Date()) return ErrorManager.renderModalError('Wrong Date');
-    const { partner } = extendPendingAppointment({ datetime: date.toISOString() });
-    if (!partner) return void app.navigate('/appointment/contact/');
+    const datetime = date.toISOString();
+    extendPendingAppointment({ datetime });
+    if (!this.booking.partner) return void app.navigate('/appointment/contact/');
     await sendForm(event, {
-      send: () => this.book(),
+      send: () => this.book(datetime),
       done: () => {
         // Going back doesn't lead to this step, which would book once more.
         app.navigate(addressAfterBooking(this.pet), { replace: true });
@@ -55,8 +58,8 @@ export class AppointmentDateView extends PageView {
     });
   }
 
-  private book(): PromiseLike<unknown> {
-    const { datetime, partner, service, location } = readPendingAppointment();
+  private book(datetime: string): PromiseLike<unknown> {
+    const { partner, service, location } = this.booking;
     const appointment = {
       start_time: datetime,
       stop_time: datetime,
