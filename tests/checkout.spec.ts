@@ -1,4 +1,5 @@
 import type { Page, Route } from '@playwright/test';
+import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { enterCard } from './support/cards';
 import { fillCart } from './support/shop';
@@ -10,6 +11,7 @@ test.beforeEach(({ services }) => {
 
 const rope = { product_id: 31010, quantity: 1 };
 const bed = { product_id: 31031, quantity: 1 };
+const kibble = { product_id: 20022, quantity: 1, auto_delivery_value: 4, auto_delivery_unit: 'W' } as const;
 
 const price = (page: Page, name: string) =>
   page.getByRole('main').locator('.facts > div', { hasText: name }).getByRole('definition');
@@ -116,7 +118,6 @@ test('an owner signs in at the checkout with a full cart, and changes every step
   page,
   world,
 }) => {
-  const kibble = { product_id: 20022, quantity: 1, auto_delivery_value: 4, auto_delivery_unit: 'W' } as const;
   const cart = await fillCart(page, world, rope, kibble);
   await page.goto('/shop/cart/');
   await page.getByRole('button', { name: 'Proceed to checkout' }).click();
@@ -172,6 +173,64 @@ test('an owner signs in at the checkout with a full cart, and changes every step
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
   expect(world.orders.list).toMatchObject([{ owner: people.emma.id, shipping_address: { city: 'Seattle' } }]);
   await expect(page.getByRole('link', { name: 'Add my pet' })).toBeHidden();
+});
+
+/** Emma is about to order. */
+async function openReview(page: Page, world: World, ...choices: Parameters<World['shop']['fill']>) {
+  await signIn(page, world);
+  const cart = await fillCart(page, world, ...choices);
+  await page.goto('/shop/shipping-address/');
+  await page.getByRole('radio', { name: 'Ruth Carter' }).check();
+  await page.getByRole('radio', { name: 'GROUND' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('radio', { name: 'Groceries' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(price(page, 'Shipping & handling:')).toHaveText('$ 0.00');
+  return cart;
+}
+
+test('nobody pays a sum that they haven’t seen', async ({ page, world }) => {
+  const cart = await openReview(page, world, rope, kibble);
+  await page.getByRole('link', { name: 'Every 4 weeks' }).click();
+  world.answer({ call: 'PUT /cart', delay: 800, times: 1 });
+  await page.getByLabel('Quantity').last().fill('2');
+  await page.getByRole('link', { name: 'Update' }).click();
+  await expect(price(page, 'Items:')).toHaveText('$ 89.07');
+
+  // In another tab, say.
+  world.shop.put(cart, bed);
+  const order = page.getByRole('button', { name: 'Place order' }).first();
+  await order.click();
+  await expect(page.getByRole('alert')).toContainText('Your order has changed meanwhile.');
+  await expect(price(page, 'Items:')).toHaveText('$ 125.06');
+  expect(world.orders.list).toHaveLength(0);
+  await order.click();
+  await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
+  expect(world.orders.list).toMatchObject([{ subtotal: 125.06 }]);
+});
+
+test('a look at the addresses leaves the order as it is; the marked shipping method is the one that counts', async ({
+  page,
+  world,
+}) => {
+  const cart = await openReview(page, world, rope, bed);
+  await page.getByRole('link', { name: 'change the shipping address' }).click();
+  await expect(page.getByRole('radio', { name: 'Ruth Carter' })).toBeChecked();
+  const ground = page.getByRole('radio', { name: 'GROUND' });
+  await expect(ground).toBeChecked();
+  const method = () => world.checkouts.of(cart).shipping_method?.method_type;
+  await expect.poll(method).toBe('UPS_GROUND');
+
+  // The first answer takes longer than the second.
+  world.answer({ call: 'POST /shipping-method', delay: 800, times: 1 });
+  await ground.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await expect.poll(method).toBe('UPS_NEXT_DAY_AIR');
+  world.answer({ call: 'POST /shipping-method', status: 400, times: 1 });
+  await ground.click();
+  await expect(page.getByRole('radio', { name: 'NEXT DAY' })).toBeChecked();
+  await page.goBack();
+  await expect(price(page, 'Shipping & handling:')).toHaveText('$ 24.95');
 });
 
 test('a line that can’t be changed keeps its quantity; the last one leaves an empty cart', async ({

@@ -13,7 +13,8 @@ function choices(c: Call, list = c.var.call.body.line_items as Choice[]): Choice
   for (const { product_id, quantity } of list) {
     const product = catalogue.find(product_id);
     if (!product) refuse(400, { product_id: 'We no longer sell this.' });
-    if (!(quantity > 0)) refuse(400, { quantity: 'Please choose how many.' });
+    if (!(Number.isInteger(Number(quantity)) && quantity > 0))
+      refuse(400, { quantity: 'Please choose how many.' });
     if (quantity > product.stock) refuse(400, { quantity: `We have ${product.stock} of these.` });
   }
   // Nobody but the shop says what a thing costs.

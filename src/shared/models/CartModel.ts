@@ -1,6 +1,7 @@
 import { onAccountChange } from '@/lib/account';
 import { commerce, send } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
+import { turns } from '@/lib/inTurn';
 import { keep } from '@/lib/storage';
 
 /** One line of the cart; the e-commerce API says more about it than is named here. */
@@ -26,6 +27,12 @@ const stored = (): Partial<Cart> => JSON.parse(localStorage.getItem('cart') ?? '
 /** The shopper's cart. Local storage keeps a copy of it under "cart", which other modules read and remove. */
 export class CartModel extends Model<Cart> {
   private static shared?: CartModel;
+
+  /**
+   * Whatever changes the cart or its checkout, or reads them for people to see, goes one after another: the shop ends with
+   * what they chose last, and no sum that they see is older than their last change.
+   */
+  static readonly inTurn = turns();
 
   override url = (): string => commerce`/cart/${this.id}`;
 
@@ -84,26 +91,30 @@ export class CartModel extends Model<Cart> {
   }
 
   /** Here the answer is all that remains: what only this device had added goes too. */
-  async deleteItem(lineId: CartLine['id']): Promise<Attributes> {
-    const answer = await this.sync('delete', this, { url: commerce`/cart/${this.id}/item/${lineId}` });
-    this.clear({ silent: true });
-    this.take(answer);
-    return answer;
+  deleteItem(lineId: CartLine['id']): Promise<Attributes> {
+    const url = commerce`/cart/${this.id}/item/${lineId}`;
+    return CartModel.inTurn(async () => {
+      const answer = await this.sync('delete', this, { url });
+      this.clear({ silent: true });
+      this.take(answer);
+      return answer;
+    });
   }
 
   redeemPromoCode(
     code: string,
     { success, error }: { success: (answer: Attributes) => void; error: (failure: JQueryXHR) => void },
   ): void {
-    send(commerce`/cart/${this.id}/promo/${code}`).then((answer) => {
+    CartModel.inTurn(async () => {
+      const answer = await send(commerce`/cart/${this.id}/promo/${code}`);
       this.take(answer);
-      success(answer);
-    }, error);
+      return answer;
+    }).then(success, error);
   }
 
   /** Reads the cart's checkout, whose fields join the cart's. */
   async getFormInfo(): Promise<[cart: this, checkout: Attributes]> {
-    const checkout = await this.fetch({ url: commerce`/checkout/${this.id}/` });
+    const checkout = await CartModel.inTurn(() => this.fetch({ url: commerce`/checkout/${this.id}/` }));
     return [this, checkout];
   }
 
@@ -123,7 +134,8 @@ export class CartModel extends Model<Cart> {
     return this.count((line) => line.repeat_delivery_eligible_ind && Number(line.auto_delivery_value));
   }
 
-  private forget(): void {
+  /** There is nothing in it any more, and the shop doesn’t know it. */
+  forget(): void {
     this.clear({ silent: true });
     this.set({ line_items: [] });
   }
@@ -133,10 +145,12 @@ export class CartModel extends Model<Cart> {
   }
 
   /** The fields go with the record, but only the answer changes it. */
-  private async send(method: 'create' | 'update', url: string, fields: Attributes): Promise<Attributes> {
-    const answer = await this.sync(method, this, { url, attrs: { ...this.attributes, ...fields } });
-    this.take(answer);
-    return answer;
+  private send(method: 'create' | 'update', url: string, fields: Attributes): Promise<Attributes> {
+    return CartModel.inTurn(async () => {
+      const answer = await this.sync(method, this, { url, attrs: { ...this.attributes, ...fields } });
+      this.take(answer);
+      return answer;
+    });
   }
 
   /** The cart as the shop has it now. */

@@ -20,8 +20,8 @@ import './cart.scss';
 export class CartView extends PageView {
   private cart!: CartModel;
   private lines!: Collection<Model<CartLine>>;
-  /** The latest change of a line, which says whether it went well. */
-  private change?: Promise<boolean>;
+  /** What people have changed since they last wanted to go on: each says whether it went well. */
+  private changes: Promise<boolean>[] = [];
 
   constructor(private params: PageParams) {
     super();
@@ -31,6 +31,7 @@ export class CartView extends PageView {
     this.className = 'cartPage';
     this.events = {
       'click .e-checkout': this.proceedToCheckout,
+      'click [data-rel="back"]': this.finishTyping,
       'click .e-add-promo-code': this.renderAddPromoCodeInput,
       'submit .cartPage__promo form': this.applyPromoCode,
     };
@@ -39,14 +40,13 @@ export class CartView extends PageView {
   override initialize(): void {
     this.lines = new Collection<Model<CartLine>>();
     this.listenTo(this.lines, 'changing', (_line: Model, change: Promise<boolean>) => {
-      this.change = change;
+      this.changes.push(change);
     });
   }
 
   /** Also when people come back: the cart may have changed, or be ordered. */
   override async load(): Promise<void> {
     if (this.cart) this.stopListening(this.cart);
-    this.cart = CartModel.getSingleton();
     const { sku, addToCart, ...params } = this.params;
     this.params = params; // What a link adds, it adds once.
     const product = new Product({ id: sku });
@@ -60,9 +60,11 @@ export class CartView extends PageView {
 
   /** A cart that the shop has forgotten is empty by now, and people are told. */
   private async read(): Promise<void> {
-    if (!this.cart.exist()) return;
     try {
-      await this.cart.fetch();
+      await CartModel.inTurn(async () => {
+        this.cart = CartModel.getSingleton();
+        if (this.cart.exist()) await this.cart.fetch();
+      });
     } catch (failure) {
       if ((failure as JQueryXHR).status !== 404) throw failure;
       ErrorManager.renderModalError(t('shop.cart.forgotten'));
@@ -146,11 +148,16 @@ export class CartView extends PageView {
     });
   }
 
-  /** Once the latest change has reached the shop: nobody pays for what they have just taken out. */
+  /** Phones leave the focus in the field when people press a button: what they typed there counts, too. */
+  private finishTyping(): void {
+    (document.activeElement as HTMLElement | null)?.blur();
+  }
+
+  /** Once every change has reached the shop: nobody pays for what they have just taken out. */
   private async proceedToCheckout(): Promise<void> {
-    const isChanged = await this.change;
-    this.change = undefined;
-    if (isChanged === false || !this.isCurrent) return;
+    this.finishTyping();
+    const results = await Promise.all(this.changes.splice(0));
+    if (results.includes(false) || !this.isCurrent) return;
     app.navigate(UserManager.hasUser() ? '/shop/shipping-address/' : '/shop/login/');
   }
 }

@@ -1,9 +1,12 @@
 import { config } from '@/config';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
+import { t } from '@/lib/phrases';
+import { keep } from '@/lib/storage';
 import { formatAutoDeliveryOption } from '@/lib/utilities';
 import { sumsList } from '@/modules/shop/order/orderSummaryComponent/sums';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
+import { openCart } from '@/modules/shop/shared/hasCart';
 import { type Checkout, CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { OrderModel } from '@/modules/shop/shared/models/OrderModel';
 import { hasPrescriptionStep } from '@/modules/shop/shared/prescriptionStep';
@@ -18,32 +21,46 @@ import './review.scss';
 /** Everything about the order before it is placed, each part with the way to change it. */
 export class ReviewOrderView extends PageView<OrderModel> {
   private isOrdering = false;
+  /** The content as people see it. */
+  private shown = '';
 
   override preinitialize(): void {
     this.events = {
       'click .e-place-order': this.submitOrder,
       'click .e-change-method': this.changeShippingMethod,
+      'click .e-change-address': this.keepShippingMethod,
     };
   }
 
-  /** As the shop has it now: also after people have changed something. */
+  /** Also after people have changed something. */
   override async load(): Promise<void> {
-    this.model = new OrderModel({ id: CartModel.getSingleton().id });
-    this.model.isOrderReviewPage = true;
-    if (!(await this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
-    const order = this.model.attributes as Checkout;
+    const request = this.read();
+    request.catch(({ status }) => status === 404 && this.isCurrent && openCart());
+    if (await this.hasLoaded(request)) this.show(await request);
+  }
+
+  /** The content, with the order as the shop has it now. */
+  private async read(): Promise<string> {
+    const model = new OrderModel({ id: CartModel.getSingleton().id });
+    model.isOrderReviewPage = true;
+    await CartModel.inTurn(() => model.fetch());
+    this.model = model;
+    const order = model.attributes as Checkout;
     CheckoutModel.getSingleton().refresh(order);
     const cart = CartModel.getSingleton().attributes as Cart;
     const isGuest = !UserManager.hasUser();
-    this.fill(
-      review({
-        order,
-        sums: sumsList(cart, order),
-        lines: cart.line_items.map((line) => this.lineOf(line, order)).join(''),
-        changePayment: isGuest ? '/shop/payment/update/new/' : '/shop/payment/update/?returnTo=review',
-        changeAddress: isGuest ? '/shop/shipping-address/update/new/' : '/shop/shipping-address/update/',
-      }),
-    );
+    return review({
+      order,
+      sums: sumsList(cart, order),
+      lines: cart.line_items.map((line) => this.lineOf(line, order)).join(''),
+      changePayment: isGuest ? '/shop/payment/update/new/' : '/shop/payment/update/?returnTo=review',
+      changeAddress: isGuest ? '/shop/shipping-address/update/new/' : '/shop/shipping-address/update/',
+    });
+  }
+
+  private show(content: string): void {
+    this.shown = content;
+    this.fill(content);
     const step = hasPrescriptionStep() ? 4 : 3;
     this.own(new CheckoutBreadcrumbView()).render({ step, container: this.$content });
   }
@@ -59,32 +76,52 @@ export class ReviewOrderView extends PageView<OrderModel> {
   }
 
   private changeShippingMethod(): void {
-    const { method_type = '' } = this.model.get('shipping_method') ?? {};
-    localStorage.setItem('shipping-method', method_type);
+    this.keepShippingMethod();
     app.navigate('/shop/shipping-method/update/');
+  }
+
+  /** The pages that change the order mark it again. */
+  private keepShippingMethod(): void {
+    const { method_type = '' } = this.model.get('shipping_method') ?? {};
+    keep('shipping-method', method_type);
   }
 
   /** Once, however often people press. */
   private async submitOrder(): Promise<void> {
     if (this.isOrdering) return;
-    if (!CartModel.getSingleton().exist()) {
-      app.navigate('/shop/cart/', { replace: true });
-      return;
-    }
+    if (!CartModel.getSingleton().exist()) return openCart();
     this.isOrdering = true;
     const buttons = this.$('.e-place-order').attr('aria-busy', 'true');
     try {
-      const { order_id } = await whileLoading(CheckoutModel.getSingleton().submitOrder());
-      menu?.renderBagItemsNumber();
-      AnalyticsManager.trackEventOrderCompleted(this.model.attributes, order_id);
-      if (this.isCurrent) app.navigate(`/shop/confirmation/?id=${encodeURIComponent(order_id)}`);
+      await whileLoading(this.placeOrder());
     } catch (failure) {
       const { status, responseJSON } = failure as JQueryXHR;
-      if (status === 400)
+      if (status === 404) openCart();
+      else if (status >= 400 && status < 500)
         ErrorManager.renderModalError(`Unable to Place Order.  ${responseJSON?.detail ?? ''}`.trim());
     } finally {
       this.isOrdering = false;
       buttons.removeAttr('aria-busy');
     }
+  }
+
+  /** Nobody pays for what they haven't seen: another tab, or the shop, may have changed the order meanwhile. */
+  private async placeOrder(): Promise<void> {
+    const content = await this.read().catch((failure) => {
+      // The order may be placed already, its answer lost on the way: the shop tells.
+      if (failure.status === 404) return this.shown;
+      throw failure;
+    });
+    if (!this.isCurrent) return;
+    if (content !== this.shown) {
+      this.show(content);
+      ErrorManager.renderModalError(t('shop.review.changed'));
+      return;
+    }
+    const { order_id } = await CheckoutModel.getSingleton().submitOrder();
+    menu?.renderBagItemsNumber();
+    AnalyticsManager.trackEventOrderCompleted(this.model.attributes, order_id);
+    if (this.isCurrent) app.navigate(`/shop/confirmation/?id=${encodeURIComponent(order_id)}`);
+    else ErrorManager.renderModalSuccess(t('shop.checkout.confirmation.title', { id: order_id }));
   }
 }

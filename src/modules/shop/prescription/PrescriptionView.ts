@@ -5,6 +5,7 @@ import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
+import { openCart } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { type CartLine, CartModel } from '@/shared/models/CartModel';
@@ -37,7 +38,7 @@ export class PrescriptionView extends PageView {
     for (const list of [this.pets, this.vets]) list.fetch({ error: Brindlo.ajaxErrorCallback });
     const request = this.cart.getFormInfo();
     if (!(await this.hasLoaded(request))) {
-      if (!this.cart.exist() && this.isCurrent) app.navigate('/shop/cart/', { replace: true });
+      if (!this.cart.exist() && this.isCurrent) openCart();
       return;
     }
     const [, checkout] = await request;

@@ -1,8 +1,13 @@
 import { CartModel } from '@/shared/models/CartModel';
 
+/** In place of a step that has nothing to order. The cart's page says why: it is empty, ordered or forgotten. */
+export function openCart(): void {
+  app.navigate('/shop/cart/', { replace: true });
+}
+
 /** Whether there is something to order. Else, as after an order, people who go back find their empty cart. */
 export function hasCart(): boolean {
   if (!CartModel.getSingleton().isEmpty()) return true;
-  app.navigate('/shop/cart/', { replace: true });
+  openCart();
   return false;
 }

@@ -2,6 +2,7 @@ import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
+import { openCart } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { ShippingMethodsComponent } from '@/modules/shop/shipping/components/shippingMethods/ShippingMethodsComponent';
 import { CardsCollection } from '@/shared/collections/CardsCollection';
@@ -17,7 +18,7 @@ import step from './shippingStep.html?template';
 export abstract class ShippingStepView extends PageView {
   protected abstract form: AddressFormView;
   /** From the review, people go back there. */
-  private isUpdate!: boolean;
+  protected isUpdate!: boolean;
   private methods?: ShippingMethodsComponent;
   /** The latest address: the answer for an earlier one comes too late. */
   private shippingTo?: Address;
@@ -58,8 +59,7 @@ export abstract class ShippingStepView extends PageView {
     try {
       await this.when(whileLoading(CheckoutModel.getSingleton().saveShippingAddress(address)));
     } catch (failure) {
-      // The cart is gone: its own page says so.
-      if ((failure as JQueryXHR).status === 404) app.navigate('/shop/cart/', { replace: true });
+      if ((failure as JQueryXHR).status === 404) openCart();
       throw AddressManager.asFieldErrors(failure as JQueryXHR);
     }
     if (this.shippingTo !== address) return;

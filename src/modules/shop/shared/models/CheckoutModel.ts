@@ -59,12 +59,12 @@ export class CheckoutModel extends Model<Checkout> {
     this.set({ shipping_method: {}, shipping_address: {} });
   }
 
-  saveShippingAddress(address: Address): JQuery.jqXHR<Checkout> {
+  saveShippingAddress(address: Address): Promise<Checkout> {
     return this.step('shipping-address', AddressManager.toShippingBody(address));
   }
 
   /** The method goes back as it was listed. */
-  saveShippingMethod(method: ShippingMethod): JQuery.jqXHR<Checkout> {
+  saveShippingMethod(method: ShippingMethod): Promise<Checkout> {
     return this.step('shipping-method', method);
   }
 
@@ -74,18 +74,23 @@ export class CheckoutModel extends Model<Checkout> {
   }
 
   /** Pays with a saved card, or with the card that a guest entered in a session. */
-  addPaymentMethod(info: { cardId?: number | string; sessionId?: string }): JQuery.jqXHR<Checkout> {
+  addPaymentMethod(info: { cardId?: number | string; sessionId?: string }): Promise<Checkout> {
     const { cardId, sessionId } = info;
     return this.step('payment', sessionId ? { session_id: sessionId } : { wallet_card_id: cardId });
   }
 
   /** Orders. Cart and checkout are over then, before anyone who waits for the answer goes on. */
-  submitOrder(): JQuery.jqXHR<{ order_id: number | string }> {
+  submitOrder(): Promise<{ order_id: number | string }> {
     const address = commerce`/checkout/${CartModel.getSingleton().id}/order/` + this.orderQuery();
-    return send<{ order_id: number | string }>(address, {}, { slow: true }).done(() => {
+    return CartModel.inTurn(async () => {
+      const answer = await send(address, {}, { slow: true });
+      // Views that still follow them see it, too.
+      CartModel.getSingleton().forget();
+      this.clear();
       for (const key of ['cart', 'customer_service_user_id', 'checkout']) localStorage.removeItem(key);
       CartModel.empty();
       CheckoutModel.empty();
+      return answer;
     });
   }
 
@@ -103,10 +108,13 @@ export class CheckoutModel extends Model<Checkout> {
     return query && `?${query}`;
   }
 
-  private step(name: string, body: object): JQuery.jqXHR<Checkout> {
-    return send<Checkout>(commerce`/checkout/${CartModel.getSingleton().id}/${name}/`, body).done((answer) =>
-      this.refresh(answer),
-    );
+  private step(name: string, body: object): Promise<Checkout> {
+    const address = commerce`/checkout/${CartModel.getSingleton().id}/${name}/`;
+    return CartModel.inTurn(async () => {
+      const answer = await send<Checkout>(address, body);
+      this.refresh(answer);
+      return answer;
+    });
   }
 }
 
