@@ -12,4 +12,5 @@ function isKnown(): boolean {
 
 export default {
   onCreate: () => (hasCart() && isKnown() ? new ShippingAddressView().renderPage() : undefined),
+  onExit: () => localStorage.removeItem('shipping-method'),
 } satisfies PageModule;

@@ -23,6 +23,10 @@ export class ShippingAddressView extends ShippingStepView {
     this.form = this.own(
       new AddressesComponent({
         addressCollection: addresses,
+        // A look at the addresses alone doesn't change the order.
+        marked: this.isUpdate
+          ? addresses.get(AddressManager.getShippingAddress()?.id ?? '')?.attributes
+          : undefined,
         isChoosing: true,
         onlyUS: true,
         onCancel: () => app.goBackOr('/shop/cart/'),

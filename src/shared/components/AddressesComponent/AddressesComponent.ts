@@ -13,6 +13,8 @@ interface Options extends AddressFormOptions {
   addressCollection: AddressCollection;
   /** Lists the addresses as long as there are any; else there is only the form. */
   isChoosing?: boolean;
+  /** The one chosen before; the owner's default unless given. */
+  marked?: Address;
   onSelect?(address: Address): unknown;
   /** A part of the page that belongs to the chosen address: away while the form is there. */
   toogleElement?: JQuery;
@@ -24,11 +26,11 @@ interface Options extends AddressFormOptions {
  */
 export class AddressesComponent extends AddressFormView {
   declare options: Options;
-  /** The last choice; before there is one, the owner's default is marked. */
   private marked?: Address;
 
   constructor(options: Options) {
     super(options);
+    this.marked = options.marked;
   }
 
   override preinitialize(): void {

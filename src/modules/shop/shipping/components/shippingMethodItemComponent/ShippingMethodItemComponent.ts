@@ -23,10 +23,18 @@ export class ShippingMethodItemComponent extends View<Model<ShippingMethod>> {
     return this;
   }
 
-  /** A refusal is told by a banner. */
-  private choose(): void {
+  /** A refusal is told by a banner, and the method that the order still has is marked again. */
+  private async choose(): Promise<void> {
     ErrorManager.clearErrors();
-    const request = CheckoutModel.getSingleton().saveShippingMethod(this.model.attributes as ShippingMethod);
-    whileLoading(request).catch(() => {});
+    const checkout = CheckoutModel.getSingleton();
+    try {
+      await whileLoading(checkout.saveShippingMethod(this.model.attributes as ShippingMethod));
+    } catch {
+      const kept = checkout.get('shipping_method')?.method_type;
+      this.$el
+        .parent()
+        .find('input')
+        .val([kept ?? '']);
+    }
   }
 }
