@@ -58,6 +58,23 @@ test('a visitor searches, narrows the results down, and finds everything again a
   await expect(more(page, 'questions')).toBeHidden();
 });
 
+test('every search in the browser’s history keeps its own filters', async ({ page }) => {
+  await page.goto('/search/?query=dog');
+  await filter(page, 'Dog').click();
+  await expect(heading(page, '13 questions')).toBeVisible();
+  await page.goto('/educational-center/questions/');
+  await expect(heading(page, 'Answers')).toBeVisible();
+  await page.goBack();
+  await expect(remove(page, 'Dog')).toBeVisible();
+  await expect(remove(page, 'Questions')).toHaveCount(0);
+
+  await searchFor(page, 'dog');
+  await expect(remove(page, 'Dog')).toBeHidden();
+  await expect(heading(page, 'Results for “dog”')).toBeVisible();
+  await page.goForward();
+  await expect(heading(page, 'Answers')).toBeVisible();
+});
+
 test('a listing becomes a search when it is filtered, and stays one after a reload', async ({
   page,
   world,

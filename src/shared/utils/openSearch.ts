@@ -22,5 +22,9 @@ export function openSearch(query: string): void {
   if (CacheManager.isLocalStorageAvailable()) {
     localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
   }
-  app.navigate(UrlManager.addParamsToUrl('/search/', { query }));
+  const address = UrlManager.addParamsToUrl('/search/', { query });
+  // The same words again start anew, in the same place.
+  const replace = app.history.getFragment() === app.history.getFragment(address);
+  if (replace) app.history.forgetAddress();
+  app.navigate(address, { replace });
 }

@@ -37,7 +37,10 @@ export default {
 } satisfies PageModule;
 
 /** Where filters have turned a page into a search, the address doesn't say the words any more. */
-const keptQuery = () => (window.history.state?.isSearch && readFilters().query) || '';
+const keptQuery = () => (window.history.state?.isSearch && keptFilters().query) || '';
+
+/** Going back or loading anew finds the same filters, whatever was searched for since. */
+const keptFilters = (): FilterRecord => window.history.state?.filters ?? readFilters();
 
 /** What the address asks for; a plain search goes on with the filters of the last one. */
 function filtersOf({ owner, query, removeAllFilters }: PageParams, page: number): FilterRecord {
@@ -71,7 +74,7 @@ function filtersOf({ owner, query, removeAllFilters }: PageParams, page: number)
     case 'medications':
       return { contentTypes: [{ value: contentTypes.medications }], medicationPage: page };
     default: {
-      const { query: _query, ...filters } = fromStart(readFilters());
+      const { query: _query, ...filters } = fromStart(keptFilters());
       return removeAllFilters ? {} : filters;
     }
   }

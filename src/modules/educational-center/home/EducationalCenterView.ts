@@ -68,6 +68,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
   /** Shows what the address and the stored filters ask for; a newer wish takes the place of an older one. */
   override async load(): Promise<boolean> {
     this.filters = readFilters();
+    window.history.replaceState({ ...window.history.state, filters: this.filters }, '');
     this.request?.abort();
     this.request = this.model.fetch({ error: Brindlo.ajaxErrorCallback });
     const hasLoaded = await this.hasLoaded(this.request);
@@ -151,8 +152,11 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
 
   /** Opens and closes the sheet of narrow windows. */
   toggleFilters(): void {
-    const menu = this.$('.filterMenu').toggleClass('active');
-    const isOpen = menu.hasClass('active');
+    this.showFilters(!this.$('.filterMenu').hasClass('active'));
+  }
+
+  private showFilters(isOpen: boolean): void {
+    this.$('.filterMenu').toggleClass('active', isOpen);
     this.$('[data-role="content"]').prop('inert', isOpen);
     // The widget would cover the sheet's button.
     if (isOpen) this.floatWidget.empty();
@@ -169,7 +173,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     const hasLoaded = await panel()!.applyFilters({ normalFetch: true });
     button.removeAttr('aria-busy');
     if (!hasLoaded) return;
-    this.toggleFilters();
+    this.showFilters(false);
     this.$('[data-role="content"]').scrollTop(0);
   }
 
