@@ -35,6 +35,9 @@ test('an owner buys with a saved address and card, and changes the card from the
   await expect(page.getByRole('alert')).toHaveText(detail);
   await goOn(page);
   await expect(payment).toContainText('Mastercard ending in 5100');
+  await payment.click();
+  await expect(page.getByRole('radio', { name: 'Mastercard' })).toBeChecked();
+  await page.goBack();
   await page.getByRole('button', { name: 'Place order' }).first().click();
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
   expect(world.orders.list).toHaveLength(1);
@@ -134,10 +137,17 @@ test('a prescription is asked for after the card, but not again after a change f
 }) => {
   await signIn(page, world);
   await fillCart(page, world, { product_id: 33030, quantity: 1 });
-  await page.goto('/shop/payment/');
+  await page.goto('/shop/shipping-address/');
+  await page.getByRole('radio', { name: 'GROUND' }).check();
+  await goOn(page);
+  await expect(page).toHaveURL('/shop/payment/');
   await goOn(page);
   await expect(page).toHaveURL('/shop/prescription/');
   await page.goto('/shop/payment/update/?returnTo=review');
   await goOn(page);
+  await expect(page).toHaveURL('/shop/review/');
+  await page.getByRole('link', { name: 'change the payment method' }).click();
+  await page.getByRole('link', { name: 'Add new credit card' }).click();
+  await enterCard(page, '4242 4242 4242 4242');
   await expect(page).toHaveURL('/shop/review/');
 });

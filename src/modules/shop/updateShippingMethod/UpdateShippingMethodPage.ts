@@ -1,7 +1,8 @@
 import type { PageModule } from '@/lib/PageView';
+import { hasCart } from '@/modules/shop/shared/hasCart';
 import { UpdateShippingMethod } from './UpdateShippingMethod';
 
 export default {
-  onCreate: () => new UpdateShippingMethod().renderPage(),
+  onCreate: () => (hasCart() ? new UpdateShippingMethod().renderPage() : undefined),
   onExit: () => localStorage.removeItem('shipping-method'),
 } satisfies PageModule;

@@ -12,7 +12,8 @@ function canPay(): boolean {
 }
 
 export default {
-  onCreate: () => (canPay() ? new NewPaymentMethodView().renderPage() : undefined),
+  onCreate: ({ returnTo }) =>
+    canPay() ? new NewPaymentMethodView(returnTo === 'review').renderPage() : undefined,
 
   onEnter(this: { view?: NewPaymentMethodView }) {
     if (canPay()) this.view?.reenter();

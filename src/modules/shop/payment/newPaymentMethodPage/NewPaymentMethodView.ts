@@ -22,6 +22,10 @@ type Payment = { cardId: number } | { sessionId: string };
 export class NewPaymentMethodView extends CardEntryPageView {
   private isInWallet = false;
 
+  constructor(private isFromReview: boolean) {
+    super();
+  }
+
   private get address() {
     return AddressManager.getShippingAddress() as Address & CardAddress;
   }
@@ -86,14 +90,14 @@ export class NewPaymentMethodView extends CardEntryPageView {
         cart_id: String(CartModel.getSingleton().id),
       }),
     );
-    if (isSaved) leavePayment();
+    if (isSaved) leavePayment(this.isFromReview);
     else this.leave();
   }
 
   private async saveNewPaymentMethod(payment: Payment): Promise<void> {
     try {
       await this.when(whileLoading(CheckoutModel.getSingleton().addPaymentMethod(payment)));
-      if (this.isCurrent) leavePayment();
+      if (this.isCurrent) leavePayment(this.isFromReview);
     } catch (failure) {
       if (this.isCurrent) this.offerToPayAgain(failure, payment);
     }

@@ -20,7 +20,8 @@ export class PaymentMethodView extends PageView {
   }
 
   override async load(): Promise<void> {
-    const section = this.own(new CheckoutCardsView());
+    const newCardPage = `/shop/payment/new/${this.isFromReview ? '?returnTo=review' : ''}`;
+    const section = this.own(new CheckoutCardsView(newCardPage));
     if (!(await this.hasLoaded(section.isReady))) return;
     this.section?.remove();
     this.section = section;
