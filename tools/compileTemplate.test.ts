@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import * as helpers from '@/lib/templateHelpers';
 import { compileTemplate } from './compileTemplate.ts';
 
+globalThis.PLACEHOLDER_IMAGE = 'placeholder.png';
+
 /** What a template draws. */
 function draw(text: string, data?: object): string {
   const [, ...code] = compileTemplate(text, 'test.html').replace('export default', 'return').split('\n');
@@ -24,6 +26,7 @@ test.each<[what: string, text: string, data: object, markup: string]>([
     {},
     'Ret... Brindlo',
   ],
+  ['so is what the page knows', '{{ obj.picture || PLACEHOLDER_IMAGE }}', {}, 'placeholder.png'],
   ["the data's own member comes before a helper", '{{ cut }}', { cut: 'short' }, 'short'],
   ['braces over two lines are text', '{{\n}}`', {}, '{{\n}}`'],
 ])('%s', (_what, text, data, markup) => {

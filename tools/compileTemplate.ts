@@ -16,6 +16,7 @@ const pageNames = [
   'localStorage',
   'markdownRenderer',
   'nativeApp',
+  'PLACEHOLDER_IMAGE',
   'window',
 ];
 
