@@ -152,15 +152,18 @@ for (const [width, slides] of [
 test('going back in the middle of a slide ends on the page that was asked for last', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 800 });
   await open(page, '/login/');
-  await page.evaluate(async () => {
+  const takesPresses = await page.evaluate(async () => {
     app.navigate('/forgot-password/');
     while (!document.querySelector('#page-1.transition')) await new Promise(requestAnimationFrame);
     history.back();
+    return !document.querySelector('#page-0')!.closest('[inert]');
   });
+  expect(takesPresses, 'what slides away can send its form again').toBe(false);
   await expect(page.locator('#page-1')).toBeHidden();
   await page.waitForTimeout(400);
   await expect(shown(page)).toHaveId('page-0');
   await expect(shown(page)).toBeInViewport({ ratio: 0.7 });
+  await shown(page).getByRole('textbox').first().click();
 });
 
 test('a page made anew in place stays on screen on a phone', async ({ page }) => {

@@ -43,12 +43,13 @@ async function slide(
   entering.addClass(from).show();
   // Reading the layout makes the page take its start position before it moves.
   entering[0]!.getBoundingClientRect();
-  leaving.removeClass('center').addClass(`transition ${to}`);
+  // A second press, on what slides away already, sends nothing again.
+  leaving.prop('inert', true).removeClass('center').addClass(`transition ${to}`);
   entering.removeClass(from).addClass('transition center');
 
   const stop = (): void => {
     stopSlide = undefined;
-    leaving.removeClass('transition left right').detach();
+    leaving.prop('inert', false).removeClass('transition left right').detach();
     entering.removeClass('transition');
   };
   stopSlide = stop;
