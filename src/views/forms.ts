@@ -58,8 +58,7 @@ export async function sendForm<Answer>(
     if (isOnScreen(place)) await done?.(answer);
   } catch (failure) {
     if (isOnScreen(place)) {
-      if (refused && !(failure instanceof Error || isUnreachable(failure)))
-        refused(metaOf(failure), failure as JQueryXHR);
+      if (refused && isRefusal(failure)) refused(metaOf(failure), failure as JQueryXHR);
       else explain(form, failure);
     }
     // A fault in the code is for the log, too.
@@ -90,9 +89,11 @@ export function readForm(form: HTMLFormElement): Attributes {
 const isOnScreen = (place: Element): boolean =>
   place.isConnected && (!place.matches('[data-role="page"]') || place === globalThis.activePage?.[0]);
 
-/** No answer, or one that another server gave, such as the login page of a hotel's network. */
-const isUnreachable = (failure: unknown): boolean =>
-  ((failure as JQueryXHR | undefined)?.status ?? 500) < 400;
+/** Otherwise nobody has looked at it: no answer, a fault in the service, or the login page of a hotel's network. */
+const isRefusal = (failure: unknown): boolean => {
+  const status = (failure as JQueryXHR | undefined)?.status ?? 400;
+  return !(failure instanceof Error) && status >= 400 && status < 500;
+};
 
 function explain(form: HTMLFormElement, failure: unknown): void {
   if (failure instanceof FormError) {
