@@ -27,9 +27,9 @@ export class SubscriptionsList extends View {
         const item = this.subscriptions.at(place);
         return item.status === status && this.isAbout(item);
       });
-    const cancelled = select('C');
-    this.$el.html(list({ hasCancelled: cancelled.length > 0 }));
-    this.$('.e-active').append(select('A'));
+    const [active, cancelled] = [select('A'), select('C')];
+    this.$el.html(list({ count: active.length + cancelled.length, hasCancelled: cancelled.length > 0 }));
+    this.$('.e-active').append(active);
     this.$('.e-cancelled').append(cancelled);
     return this;
   }
