@@ -49,3 +49,12 @@ test('a check needs no bank account', () => {
   const body = JSON.parse(JSON.stringify(setup.getSetupData()));
   expect(body).toEqual({ pets: [2, 1], reimbursement_type: 0, check_delivery_address: 9 });
 });
+
+test('a step opens once those before it were answered', () => {
+  const open = () => Object.values(STEPS).filter((step) => setup.isReadyFor(step));
+  expect(open()).toEqual([0, 1]);
+  setup.describePet(STEPS.PET_NAME, { value: 'Juno' });
+  expect(open()).toEqual([0, 1, 2, 3, 4, 5, 6, 11]);
+  setup.change({ selectedPets: [{ id: 7 }] });
+  expect(open()).toEqual(Object.values(STEPS));
+});

@@ -47,6 +47,13 @@ export const OnboardingQuestionnaireModel = {
     sessionStorage.setItem(key, JSON.stringify({ ...OnboardingQuestionnaireModel.read(), ...fields }));
   },
 
+  /** Whether the steps before were answered; someone who had to sign in again, or opens another tab, begins anew. */
+  isReadyFor(step: number): boolean {
+    const { currentPet, selectedPets } = OnboardingQuestionnaireModel.read();
+    if (step <= STEPS.PET_NAME) return true;
+    return step <= STEPS.PET_GENDER || step === STEPS.EDIT_PET ? !!currentPet : !!selectedPets?.length;
+  },
+
   /** Adds what a step asked to the pet that is described. */
   describePet(step: number, answer: Attributes): void {
     const { currentPet = {} } = OnboardingQuestionnaireModel.read();
