@@ -136,13 +136,17 @@ test('a prescription is asked for after the card, but not again after a change f
   world,
 }) => {
   await signIn(page, world);
-  await fillCart(page, world, { product_id: 33030, quantity: 1 });
+  const cart = await fillCart(page, world, { product_id: 33030, quantity: 1 });
   await page.goto('/shop/shipping-address/');
   await page.getByRole('radio', { name: 'GROUND' }).check();
   await goOn(page);
   await expect(page).toHaveURL('/shop/payment/');
   await goOn(page);
   await expect(page).toHaveURL('/shop/prescription/');
+  // Nor does anybody get past it.
+  await page.goto('/shop/review/');
+  await expect(page).toHaveURL('/shop/prescription/');
+  world.checkouts.of(cart).form[33030] = { values: { rxmedicinepetname: 'Biscuit' } };
   await page.goto('/shop/payment/update/?returnTo=review');
   await goOn(page);
   await expect(page).toHaveURL('/shop/review/');

@@ -1,3 +1,4 @@
+import _ from 'underscore';
 import { config } from '@/config';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
@@ -9,6 +10,7 @@ import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkou
 import { openCart } from '@/modules/shop/shared/hasCart';
 import { type Checkout, CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { OrderModel } from '@/modules/shop/shared/models/OrderModel';
+import { needsAccount } from '@/modules/shop/shared/needsAccount';
 import { hasPrescriptionStep } from '@/modules/shop/shared/prescriptionStep';
 import { type Cart, type CartLine, CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
@@ -58,7 +60,23 @@ export class ReviewOrderView extends PageView<OrderModel> {
     });
   }
 
+  /** The step that a change of the cart has made necessary, if any. */
+  private get missingStep(): string | undefined {
+    if (!UserManager.hasUser() && needsAccount()) return '/shop/login/';
+    const { form = {} } = this.model.attributes as Checkout;
+    // Without any questions there is no such step.
+    const isAsked = hasPrescriptionStep() && !_.isEmpty(form);
+    const isOpen = (line: CartLine) => line.is_rx && _.isEmpty(form[line.product_id]?.values);
+    const lines = CartModel.getSingleton().get('line_items')!;
+    return isAsked && lines.some(isOpen) ? '/shop/prescription/' : undefined;
+  }
+
   private show(content: string): void {
+    const { missingStep } = this;
+    if (missingStep) {
+      if (this.isCurrent) app.navigate(missingStep, { replace: true });
+      return;
+    }
     this.shown = content;
     this.fill(content);
     const step = hasPrescriptionStep() ? 4 : 3;

@@ -34,8 +34,6 @@ export class PrescriptionView extends PageView {
   override async load(): Promise<void> {
     this.cart = CartModel.getSingleton();
     if (!this.cart.exist()) return this.draw();
-    // Whoever can't get these may still add a pet or a vet.
-    for (const list of [this.pets, this.vets]) list.fetch({ error: Brindlo.ajaxErrorCallback });
     const request = this.cart.getFormInfo();
     if (!(await this.hasLoaded(request))) {
       if (!this.cart.exist() && this.isCurrent) openCart();
@@ -48,6 +46,8 @@ export class PrescriptionView extends PageView {
     }
     CheckoutModel.getSingleton().refresh(checkout);
     this.draw();
+    // Where they are chosen, people are told when these can't be read.
+    for (const list of [this.pets, this.vets]) list.fetch();
     this.listenTo(this.cart, 'change', this.update);
   }
 

@@ -1,4 +1,5 @@
 import { hasCart } from '@/modules/shop/shared/hasCart';
+import { needsAccount } from '@/modules/shop/shared/needsAccount';
 import { UserManager } from '@/util/UserManager';
 
 /**
@@ -7,7 +8,7 @@ import { UserManager } from '@/util/UserManager';
  */
 export function canShip(): boolean {
   if (!hasCart()) return false;
-  if (UserManager.hasUser() || localStorage.getItem('guestUserEmail')) return true;
+  if (UserManager.hasUser() || (localStorage.getItem('guestUserEmail') && !needsAccount())) return true;
   app.navigate('/shop/login/', { replace: true });
   return false;
 }

@@ -2,6 +2,7 @@ import { api, send } from '@/lib/api';
 import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { keep } from '@/lib/storage';
+import { needsAccount } from '@/modules/shop/shared/needsAccount';
 import { CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { signInAfter } from '@/views/accountForms';
@@ -24,7 +25,7 @@ export class CheckoutRegisterComponent extends View {
   }
 
   override render(): this {
-    this.forceLogin = CartModel.hasRXItems() > 0 || CartModel.hasAutoDeliveryItems() > 0;
+    this.forceLogin = needsAccount();
     this.$el.html(this.forceLogin ? registrationForm() : guestForm());
     // At the form itself: whatever draws the next one here answers that one alone.
     this.$('form').on('submit', (event) =>

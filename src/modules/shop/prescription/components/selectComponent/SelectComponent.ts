@@ -1,5 +1,6 @@
 import { type Collection, type Model, View } from '@/lib/framework';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
+import { offerAgain } from '@/views/partFailure';
 import select from './select.html?template';
 import './select.scss';
 
@@ -9,6 +10,8 @@ interface Options<M extends Model> {
   /** The id of what people press to open the list; errors show there. */
   id: string;
   selected?: M;
+  /** What to say when the entries can't be read. */
+  failure: string;
   /** Why an entry can't be chosen; nothing when it can. */
   whyNot?(item: M): string | undefined;
   onSelectItem(item: M): void;
@@ -22,6 +25,7 @@ export class SelectComponent<M extends Model = Model> extends View {
   constructor(options: Options<M>) {
     super();
     this.options = options;
+    offerAgain(this, options.items, options.failure);
     this.listenTo(options.items, 'sync update change', this.render);
   }
 

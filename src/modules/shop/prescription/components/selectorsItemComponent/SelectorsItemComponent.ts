@@ -3,7 +3,7 @@ import { t } from '@/lib/phrases';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import type { CartLine } from '@/shared/models/CartModel';
 import { PetModel } from '@/shared/models/PetModel';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import type { RelatedVetsCollection } from '../../collections/RelatedVetsCollection';
 import type { RelatedVetModel } from '../../models/RelatedVetModel';
 import { isServedType } from '../../prescriptionForm';
@@ -51,6 +51,7 @@ export class SelectorsItemComponent extends View {
         selectorType: 'Pet',
         id: `tessaron_form_pet-${line.id}`,
         selected: choices.pet,
+        failure: t('partFailure.pets'),
         whyNot: (pet) =>
           isServedType(pet.get('pet_type')?.name) ? undefined : t('shop.checkout.prescription.dogs-and-cats'),
         onSelectItem: (pet) => this.onSelectPet(pet),
@@ -63,6 +64,7 @@ export class SelectorsItemComponent extends View {
         selectorType: 'Vet',
         id: `tessaron_form_vet-${line.id}`,
         selected: choices.vet,
+        failure: t('shop.checkout.prescription.vets-failed'),
         onSelectItem: (vet) => this.takeVet(vet),
         onAddItem: () => this.onAddNewVet(),
       }),
@@ -88,7 +90,9 @@ export class SelectorsItemComponent extends View {
   }
 
   private openPetForm(pet: PetModel): void {
-    PetFormModal.open({ pet, onSave: () => this.takePet(this.options.pets.add(pet)) });
+    PetFormModal.open({ pet, onSave: () => this.takePet(this.options.pets.add(pet)) }).catch((failure) =>
+      ErrorManager.renderErrors(metaOf(failure)),
+    );
   }
 
   private onAddNewVet(): void {
