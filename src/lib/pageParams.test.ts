@@ -11,6 +11,7 @@ test.each([
   ['question=dog+food&query=dog+food', { question: 'dog food', query: 'dog+food' }],
   ['a=b=c', { a: 'b' }],
   ['a=1&amp;b=&a=2', { a: 2, b: '' }],
+  ['query=007', { query: '007' }],
   ['hash=0012&autoLogin=1e5', { hash: '0012', autoLogin: '1e5' }],
   ['broken=100%&next=1', { broken: '100%', next: 1 }],
   ['', {}],

@@ -2,8 +2,8 @@ import _ from 'underscore';
 import { decoded } from '@/lib/addresses';
 import type { PageParams } from '@/lib/PageView';
 
-/** One-time codes and tokens: digits only or not, they are texts. */
-const texts = ['hash', 'autoLogin'];
+/** One-time codes, tokens and what people search for: digits only or not, they are texts. */
+const texts = ['hash', 'autoLogin', 'query'];
 
 /** The parameters of a page, from the query of its address. */
 export function parseParams(query?: string | null): PageParams {
