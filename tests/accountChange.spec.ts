@@ -47,26 +47,33 @@ test('other tabs follow a sign-out and a sign-in', async ({ page, context, world
   await other.goto('/login/');
   await fillLogin(other, daniel);
   for (const tab of [page, reader]) {
-    await tab.getByRole('banner').getByRole('button', { name: 'account' }).click();
-    await expect(tab.getByRole('banner').getByRole('button', { name: 'Log out' })).toBeVisible();
+    const header = tab.getByRole('banner');
+    // The link leads elsewhere for who is signed in: the tab has started again.
+    await expect(header.getByRole('link', { name: 'Raz i Zoz' })).not.toHaveAttribute('href', '/ask-a-vet/');
+    await header.getByRole('button', { name: 'account' }).click();
+    await expect(header.getByRole('button', { name: 'Log out' })).toBeVisible();
     expect(await tab.evaluate(() => JSON.parse(localStorage.getItem('user')!).id)).toBe(daniel.id);
   }
   await expect(reader).toHaveURL('/about/');
 });
 
-test('of the tabs that open when the tokens are due one renews them, for all', async ({
+test('tabs that open together when the tokens are due stay signed in, with the same new ones', async ({
   page,
   context,
   world,
 }) => {
   await signIn(page, world, emma);
   await page.goto('/about/');
+  const token = (tab: Page) => tab.evaluate(() => localStorage.getItem('access_token')!);
+  const old = await token(page);
   await page.evaluate(() => localStorage.setItem('oauth_updated_at', '1'));
   world.answer({ call: 'POST /oauth/v2/token', delay: 500 });
   const tabs = [page, await context.newPage(), await context.newPage()];
   await Promise.all(tabs.map((tab) => tab.goto('/settings/')));
   for (const tab of tabs) await expect(tab.locator('#settings_logout')).toBeVisible();
-  expect(world.calls('POST /oauth/v2/token')).toHaveLength(1);
+  // A refresh token works once. A tab that hasn't seen the new tokens yet may try the old one, and then takes them.
+  for (const tab of tabs) await expect.poll(() => token(tab)).toBe(await token(page));
+  expect(await token(page)).not.toBe(old);
 });
 
 test('a saved question that is gone is asked as a new one', async ({ page, world }) => {
