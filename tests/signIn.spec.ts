@@ -77,15 +77,58 @@ test('a token of unknown age is renewed before the first page asks for anything'
   expect(JSON.parse((await stored(page, 'user'))!).id).toBe(people.hannah.id);
 });
 
-test('when the token has expired, the app starts again, signed out', async ({ page, world }) => {
+test('whoever is signed out by the service is told so, and goes on where they were', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   world.accounts.expireTokens(world.accounts.ofEmail(people.emma.email)!);
   await page.goto('/settings/');
-  await expect(page).toHaveURL('/');
-  await expect.poll(() => stored(page, 'access_token')).toBeNull();
-  await page.goto('/settings/');
-  await expect(page).toHaveURL('/register/');
+  await expect(page.getByRole('alert')).toContainText('Please log in again');
+  await fillLogin(page, people.emma);
+  await expect(page).toHaveURL('/settings/');
+  await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
+
+for (const [person, target] of [
+  [people.emma, '/pet/choose/'],
+  [people.daniel, '/ask-an-expert/options/'],
+] as const) {
+  test(`Emma’s question waits for her when she is signed out while she asks: ${person.first_name} logs in`, async ({
+    page,
+    world,
+  }) => {
+    await signIn(page, world);
+    await page.goto('/about/');
+    await page.evaluate(() =>
+      sessionStorage.setItem('pendingQuestion', '{"question":"Why does she sneeze?","specialty":-1}'),
+    );
+    await page.goto('/ask-an-expert/options/');
+    const ask = page.getByRole('button', { name: 'Ask now for $5' });
+    await expect(ask).toBeVisible();
+    world.accounts.expireTokens(world.accounts.ofEmail(people.emma.email)!);
+    await ask.click();
+    await fillLogin(page, person);
+    await expect(page).toHaveURL(target);
+    const question = await page.evaluate(() => sessionStorage.getItem('pendingQuestion'));
+    expect(question?.includes('sneeze') ?? false).toBe(person === people.emma);
+  });
+}
+
+for (const call of ['POST /api/users/autologin', 'GET /api/me/profile']) {
+  test(`a link from an e-mail that meets a failure of ${call} says so at the log-in`, async ({
+    page,
+    world,
+  }) => {
+    const token = world.accounts.oneTimeToken(world.accounts.ofEmail(people.daniel.email)!);
+    world.answer({ call, status: 503 });
+    await page.goto(`/settings/?autoLogin=${token}`);
+    await expect(page.getByRole('alert')).toContainText('try again');
+    world.answerNormally();
+    await fillLogin(page, people.daniel);
+    await expect(page).toHaveURL('/settings/');
+  });
+}
 
 test('a link from an e-mail opens its page in the account it was made for, once', async ({
   page,

@@ -26,7 +26,7 @@ beforeAll(() => {
 
 beforeEach(() => {
   vi.spyOn(ErrorManager, 'renderModalError').mockReturnValue();
-  vi.spyOn(LoginManager, 'oauthLogout').mockReturnValue();
+  vi.spyOn(LoginManager, 'endSession').mockReturnValue();
   vi.spyOn(LoggerManager, 'sendHttpError').mockReturnValue();
 });
 
@@ -42,15 +42,16 @@ test.each([
   ['GET', `${base}/api/pets.json`, 503, undefined, 'nothing'],
   ['POST', `${base}/api/pets.json`, 0, undefined, 'banner'],
   ['POST', `${base}/api/pets.json`, 503, undefined, 'banner'],
-  ['GET', `${base}/api/pets.json`, 500, undefined, 'banner'],
+  ['GET', `${base}/api/pets.json`, 500, undefined, 'nothing'],
+  ['POST', `${base}/api/pets.json`, 500, undefined, 'banner'],
   ['GET', `${base}/api/pets.json`, 401, expired, 'sign-out'],
   ['GET', `${base}/api/pets.json`, 401, { error_description: 'Other' }, 'nothing'],
   ['POST', `${base}/oauth/v2/token`, 400, expiredRefresh, 'sign-out'],
-  ['GET', `${kibblewiseBase}/foods`, 500, undefined, 'banner'],
+  ['POST', `${kibblewiseBase}/foods`, 500, undefined, 'banner'],
 ])('%s %s answered by %i %j: %s', (method, url, status, answer, reaction) => {
   fail(method, url, status, answer);
   expect(ErrorManager.renderModalError).toHaveBeenCalledTimes(reaction === 'banner' ? 1 : 0);
-  expect(LoginManager.oauthLogout).toHaveBeenCalledTimes(reaction === 'sign-out' ? 1 : 0);
+  expect(LoginManager.endSession).toHaveBeenCalledTimes(reaction === 'sign-out' ? 1 : 0);
   expect(LoggerManager.sendHttpError).toHaveBeenCalledTimes(url.startsWith(kibblewiseBase) ? 0 : 1);
 });
 

@@ -3,7 +3,7 @@ import { config } from '@/config';
 import { decoded } from '@/lib/addresses';
 import { eventBus } from '@/lib/eventBus';
 import { t } from '@/lib/phrases';
-import { isAway, isRead } from '@/lib/requests';
+import { isRead } from '@/lib/requests';
 import { type Failure, removePersonalData } from '@/platform/logFilter';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
@@ -22,9 +22,9 @@ export const HttpErrorManager = {
       report(xhr, request);
       react(xhr, request);
     });
-    // A page that stays although it couldn't get something anew. What a service did answer is told already.
+    // A page that stays although it couldn't get something anew. Why a service refused is told already.
     eventBus.on('loadFailure', (xhr: JQueryXHR) => {
-      if (isUnreachable(xhr.status) && xhr.statusText !== 'abort') tell(xhr);
+      if (isBroken(xhr.status) && xhr.statusText !== 'abort') tell(xhr);
     });
   },
 };
@@ -53,22 +53,21 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   if (statusText === 'abort') return;
   if (url.includes(ecommerceBase) && status < 500) {
     // No caller gets a reason when the connection breaks, such as while an order is placed.
-    const isLost = isUnreachable(status) && !isRead(request);
+    const isLost = isBroken(status) && !isRead(request);
     if (isLost || !isExempt(url, request.type)) tell(xhr);
-  } else if (isUnreachable(status)) {
+  } else if (isBroken(status)) {
+    // The page, or the part of it, that can't be read says so in its own place.
     if (!isRead(request)) tell(xhr);
-  } else if (status >= 500) {
-    tell(xhr);
   } else if (
     (status === 401 && responseJSON?.error_description === expiredToken) ||
     (status === 400 && responseJSON?.error_description === expiredRefreshToken)
   ) {
-    LoginManager.oauthLogout();
+    LoginManager.endSession();
   }
 }
 
-/** The page, or the part of it, that can't be read then says so in its own place. */
-const isUnreachable = (status = 0): boolean => status === 0 || isAway(status);
+/** No service has answered, or one has failed. */
+const isBroken = (status = 0): boolean => status === 0 || status >= 500;
 
 const isExempt = (url: string, method?: string): boolean =>
   exemptCalls.some((call) => url.includes(call)) ||

@@ -11,6 +11,7 @@ import type { AppleSignIn } from '@/platform/phone';
 import type { AppleSignInRecord, GoogleClient } from '@/platform/signIn';
 import { PrivatedPages } from '@/screens';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { holdQuestion, returnQuestion } from '@/shared/utils/pendingQuestion';
 import { TokenManager } from '@/tokenmanager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
@@ -31,6 +32,18 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   refreshOauthToken: (): Promise<void> => OAuthClient.refreshToken(),
 
   oauthLogout: (reload = true): void => OAuthClient.logout(reload),
+
+  /** The service has ended this sign-in: people log in again, and go on where they were, with their question. */
+  endSession(): void {
+    // Of several requests the first one tells.
+    if (!TokenManager.tokenExists()) return;
+    const keepQuestion = holdQuestion(UserManager.getUserId());
+    OAuthClient.logout(false);
+    keepQuestion();
+    globalThis.previousUrl = currentAddress();
+    globalThis.app?.navigate('/login/', { replace: true });
+    ErrorManager.renderModalError(t('login.expired'));
+  },
 
   /** A sign-in that ended with its tokens, since its tab was closed, gets the account that belongs to them. */
   async finishSignIn(): Promise<void> {
@@ -107,7 +120,8 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
 
   /** Signs in with the one-time token of a link, and returns to the link's page. */
   async autoLogin({ autoLogin: token, ...params }: PageParams): Promise<void> {
-    const address = `${currentAddress().split('?')[0]}?${$.param(params)}`;
+    const query = $.param(params);
+    const address = currentAddress().split('?')[0]! + (query && `?${query}`);
     globalThis.previousUrl = address;
     // The token leaves the address at once: nobody may find it in the history, a log or a referrer.
     const isPhone = DeviceDetectionManager.isNativeApp();
@@ -132,8 +146,11 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     } catch {
       ErrorManager.renderModalError(t('login.error.connection'));
       OAuthClient.logout(false);
+      // Whoever came by a link has no page yet.
+      if (!app.actualPage) app.navigate('/login/');
       return;
     }
+    returnQuestion(UserManager.getUserId());
     UserManager.updateLastLogin();
     const isNew = data.status === 'register';
     if (isNew && data.source) AnalyticsManager.event('user', 'created', data.source);
