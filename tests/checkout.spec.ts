@@ -243,6 +243,7 @@ test('a line that can’t be changed keeps its quantity; the last one leaves an 
   await quantity.fill('99');
   await quantity.press('Enter');
   await expect(page.getByText('We have 75 of these.')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeHidden();
   await expect(quantity).toHaveValue('1');
   await page.getByRole('button', { name: 'Remove: Waggonmill Tug Rope' }).click();
   await expect(page.getByRole('heading', { name: 'Subtotal (1 item): $ 35.99' })).toBeVisible();

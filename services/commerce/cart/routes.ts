@@ -7,15 +7,17 @@ const cartOf = (c: Call): Cart => named(c, c.var.world.shop.carts, 'cart');
 const lineOf = (c: Call, cart: Cart) =>
   found(cart.line_items.find(({ id }) => id === Number(c.req.param('line'))));
 
-/** The lines that a call adds, when the shop has them all. */
-function choices(c: Call, list = c.var.call.body.line_items as Choice[]): Choice[] {
+/** The lines that a call adds, when the shop has them all, with those that are `held` already. */
+function choices(c: Call, list = c.var.call.body.line_items as Choice[], held: Choice[] = []): Choice[] {
   const { catalogue } = c.var.world;
   for (const { product_id, quantity } of list) {
     const product = catalogue.find(product_id);
     if (!product) refuse(400, { product_id: 'We no longer sell this.' });
     if (!(Number.isInteger(Number(quantity)) && quantity > 0))
       refuse(400, { quantity: 'Please choose how many.' });
-    if (quantity > product.stock) refuse(400, { quantity: `We have ${product.stock} of these.` });
+    const same = held.filter((line) => line.product_id === Number(product_id));
+    const wanted = same.reduce((sum, line) => sum + line.quantity, Number(quantity));
+    if (wanted > product.stock) refuse(400, { quantity: `We have ${product.stock} of these.` });
   }
   // Nobody but the shop says what a thing costs.
   return list.map(({ product_id, quantity, auto_delivery_value, auto_delivery_unit }) => ({
@@ -32,7 +34,7 @@ export const open = routes()
   .get('/cart/:cart', (c) => c.json(cartRecord(c, cartOf(c))))
   .post('/cart/:cart/item', (c) => {
     const filled = cartOf(c);
-    for (const choice of choices(c)) c.var.world.shop.put(filled, choice);
+    for (const choice of choices(c, undefined, filled.line_items)) c.var.world.shop.put(filled, choice);
     return c.json(cartRecord(c, filled));
   })
   .put('/cart/:cart/item/:line', (c) => {

@@ -120,13 +120,19 @@ export class CartItemComponent extends View<Model<CartLine>> {
       (failure) => {
         this.render();
         const reason = failure.responseJSON?.quantity?.[0];
-        if (reason) ErrorManager.renderTooltipError(this.$('[name="cart-quantity"]'), { title: reason });
+        if (reason) this.explain(reason);
         return false;
       },
     );
     this.model.trigger('changing', this.model, isDone);
     await isDone;
     this.lock(false);
+  }
+
+  /** At the field, in place of the banner that knows no reason. */
+  private explain(title: string): void {
+    ErrorManager.clearBanner();
+    ErrorManager.renderTooltipError(this.$('[name="cart-quantity"]'), { title });
   }
 
   /** The quantity keeps the focus meanwhile. */
