@@ -12,6 +12,7 @@ export const labelOf = (type: string): string =>
 export class ShippingMethodItemComponent extends View<Model<ShippingMethod>> {
   override preinitialize(): void {
     this.tagName = 'li';
+    this.className = 'list__item';
     this.events = { 'change input': this.choose };
   }
 
