@@ -19,7 +19,7 @@ services.settings = Object.fromEntries(
 );
 
 const accounts = Object.values(people).map(
-  ({ email, password, story }) => `  ${email.padEnd(23)}${password.padEnd(19)}${story}`,
+  ({ email, password, story }) => `  ${email.padEnd(23)}${password.padEnd(21)}${story}`,
 );
 console.log(`
 Brindlo is at ${origin}

@@ -1,4 +1,5 @@
 import { yearlyMembership } from '../services/commerce/memberships/state.ts';
+import { newId } from '../services/records.ts';
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 
@@ -14,6 +15,28 @@ test('an owner finds the pets and the ways on from the own profile', async ({ pa
   await expect(pets.getByRole('link', { name: 'Olive' })).toHaveAttribute('href', '/pet/profile/?id=302');
   await expect(page.getByRole('link', { name: /^Consultations/ })).toBeVisible();
   await expect(page.getByRole('link', { name: /^Membership/ })).toBeHidden();
+});
+
+test('a row of pets longer than its place is moved by arrows that lead somewhere', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await page.goto('/profile/');
+  const pets = page.getByRole('region', { name: 'My pets' });
+  await expect(pets.getByRole('link', { name: 'Olive' })).toBeVisible();
+  await expect(pets.getByRole('button')).toHaveCount(0);
+
+  for (const name of ['Pip', 'Moss', 'Juno', 'Figaro'])
+    world.pets.add({ ...world.pets.find(302)!, id: newId(), name });
+  await page.evaluate(() => localStorage.removeItem('responseCache'));
+  await page.reload();
+  const [previous, next] = [/before/, /next/].map((name) => pets.getByRole('button', { name }));
+  await expect(previous!).toBeDisabled();
+  await next!.click();
+  await expect(previous!).toBeEnabled();
+  await previous!.click();
+  await expect(previous!).toBeDisabled();
 });
 
 test('a member reaches the membership; the reviewer has no consultations', async ({ page, world }) => {

@@ -34,14 +34,18 @@ export class MyPetsSectionView extends View {
     return this;
   }
 
-  /** On wide windows the strip has arrows while it is longer than its place, also when that changes. */
+  /** On wide windows the strip has arrows while it is longer than its place; one that leads no further is disabled. */
   private showArrowsWhereNeeded(): void {
     const { arrowsElement = this.$el } = this.options;
     const strip = this.$('ul')[0]!;
     const update = () => {
       const isNeeded = !DeviceDetectionManager.isSmallScreen() && strip.scrollWidth > strip.clientWidth;
       arrowsElement.find('.leftArrow, .rightArrow').prop('hidden', !isNeeded);
+      arrowsElement.find('.leftArrow').prop('disabled', strip.scrollLeft < 1);
+      const rest = strip.scrollWidth - strip.clientWidth - strip.scrollLeft;
+      arrowsElement.find('.rightArrow').prop('disabled', rest < 1);
     };
+    strip.addEventListener('scroll', update);
     const sizes = new ResizeObserver(update);
     sizes.observe(strip);
     this.onRemove(() => sizes.disconnect());

@@ -65,8 +65,6 @@ export const readFilters = (): FilterRecord => JSON.parse(localStorage.getItem(k
 
 export const keepFilters = (filters: FilterRecord): void => keep(key, JSON.stringify(filters));
 
-export const forgetFilters = (): void => localStorage.removeItem(key);
-
 /** The same search from its first page on. */
 export function fromStart({ limits: _limits, ...filters }: FilterRecord): FilterRecord {
   for (const page of pageKeys) delete filters[page];
