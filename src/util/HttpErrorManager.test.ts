@@ -32,6 +32,8 @@ beforeEach(() => {
 
 test.each([
   ['GET', `${ecommerceBase}/orders/`, 0, undefined, 'banner'],
+  ['GET', `${ecommerceBase}/catalog/products/7`, 404, undefined, 'nothing'],
+  ['GET', `${ecommerceBase}/catalog/products/`, 400, undefined, 'banner'],
   ['POST', `${ecommerceBase}/order/`, 400, undefined, 'nothing'],
   ['POST', `${ecommerceBase}/order/`, 0, undefined, 'banner'],
   ['POST', `${ecommerceBase}/order/`, 503, undefined, 'banner'],

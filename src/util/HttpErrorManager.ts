@@ -54,7 +54,9 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   if (url.includes(ecommerceBase) && status < 500) {
     // No caller gets a reason when the connection breaks, such as while an order is placed.
     const isLost = isBroken(status) && !isRead(request);
-    if (isLost || !isExempt(url, request.type)) tell(xhr);
+    // Whoever asks for what isn't there says that itself: trying again won't help.
+    const isMissing = status === 404 && isRead(request);
+    if (isLost || !(isMissing || isExempt(url, request.type))) tell(xhr);
   } else if (isBroken(status)) {
     // The page, or the part of it, that can't be read says so in its own place.
     if (!isRead(request)) tell(xhr);
