@@ -15,6 +15,9 @@ test('a guest finds an order by its number and email', async ({ page, world }) =
   const email = page.getByRole('main').getByLabel('Email');
   await page.getByLabel('Order number').fill('700058');
   await email.fill('someone@else.test');
+  world.answer({ call: 'GET /orders', status: 503, times: 1 });
+  await page.getByRole('button', { name: 'Get order status' }).click();
+  await expect(banner(page)).toContainText('Please try again');
   await page.getByRole('button', { name: 'Get order status' }).click();
   await expect(banner(page)).toHaveText('The order was not found.');
 
@@ -25,7 +28,7 @@ test('a guest finds an order by its number and email', async ({ page, world }) =
   await expect(page.getByText('Larkmoor Flea Drops for Cats')).toBeVisible();
   await expect(page.locator('.facts__total')).toContainText('$35.64');
   // One for each lookup; the order's page needed none.
-  expect(world.calls('GET /orders/700058')).toHaveLength(2);
+  expect(world.calls('GET /orders/700058')).toHaveLength(3);
   await page.goBack();
   await expect(page.getByLabel('Order number')).toHaveValue('700058');
 });
