@@ -71,7 +71,7 @@ test('an account without a password gets its first one', async ({ page, world })
 
   world.answer({ call: 'PUT /password/create', status: 500, times: 1 });
   await save.click();
-  await expect(page.getByRole('alert')).toContainText("didn't work");
+  await expect(page.getByRole('alert')).toContainText('Please try again');
   await save.click();
   await expect(page.getByText('Thanks for creating your password!')).toBeVisible();
   await expect(page).toHaveURL(/:\d+\/$/);
