@@ -90,9 +90,7 @@ export class PrescriptionView extends PageView {
         return send(commerce`/checkout/${this.cart.id}/form/`, form, { method: 'PUT' });
       },
       done: () => app.navigate('/shop/review/'),
-      refused: (_meta, { status, responseJSON }) => {
-        if (status < 500) ErrorManager.renderModalError(reasonOf(responseJSON));
-      },
+      refused: (_meta, { responseJSON }) => ErrorManager.renderModalError(reasonOf(responseJSON)),
     });
   }
 }
