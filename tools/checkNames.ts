@@ -44,8 +44,7 @@ function ownMembers(nodes: ESTree.Node[]): Set<string> {
  */
 export function checkNames(): Plugin {
   const phrases = gatherPhrases();
-  // The question's page brings this one.
-  const fragments = new Set(['answerRatingPartial']);
+  const fragments = new Set<string>();
   const members = new Set<string>();
   const stylers = new Map<string, string>();
   const faults: string[] = [];

@@ -3,11 +3,13 @@ import { beforeAll, expect, test } from 'vitest';
 import { Brindlo } from '@/brindlo';
 import { declarePartial, partial } from '@/lib/partials';
 import { MarkdownManager } from '@/util/MarkdownManager';
+import answerListItem from './openforum/answerListItemPartial.html?template';
 import { startTemplates } from './startTemplates';
 
 beforeAll(() => {
   globalThis.Brindlo = Brindlo;
   startTemplates();
+  declarePartial('answerListItem', answerListItem);
 });
 
 const draw = (name: string, data?: object) => $('<div>').html(partial(name, data));

@@ -13,13 +13,11 @@ import footerModule from './landing/footerModulePartial.html?template';
 import manifestoModule from './landing/manifestoModulePartial.html?template';
 import dialogHead from './modal/dialogHead.html?template';
 import mustReadArticles from './mustReadArticles.html?template';
-import answerListItem from './openforum/answerListItemPartial.html?template';
 import shareContent from './shareContent.html?template';
 import similarContent from './similarContent.html?template';
 import weightCalculatorBanner from './weightCalculatorBanner.html?template';
 import whatNext from './whatNext.html?template';
 import askAVetWidget from './widgets/askAVetWidget.html?template';
-import './openforum/answer.scss';
 import './partials.scss';
 
 /** Names the fragments that templates of any feature include. */
@@ -27,7 +25,6 @@ export function startTemplates(): void {
   // Templates read the flag that this publishes.
   DeviceDetectionManager.isNativeApp();
   declarePartial('addressChoice', addressChoice);
-  declarePartial('answerListItem', answerListItem);
   declarePartial('emptyContent', emptyContent);
   declarePartial('adCitrusPartial', adCitrusPartial);
   declarePartial('adCitrusPartialInHouse', adCitrusPartialInHouse);

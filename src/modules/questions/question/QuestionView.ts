@@ -7,6 +7,7 @@ import { declarePartial } from '@/lib/partials';
 import { ResponseCache, staleWith } from '@/lib/responseCache';
 import type { Question } from '@/models/question';
 import type { Sponsor } from '@/records/sponsor';
+import answerListItem from '@/templates/openforum/answerListItemPartial.html?template';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { MarkdownManager } from '@/util/MarkdownManager';
 import { PetManager } from '@/util/PetManager';
@@ -32,6 +33,7 @@ import { describeQuestion, enterQuestionHead, leaveQuestionHead } from './questi
 import questionHead from './questionHead.html?template';
 import questionPhotos from './questionPhotos.html?template';
 import { RelatedQuestionsBlock } from './RelatedQuestionsBlock';
+import '@/templates/openforum/answer.scss';
 import './question.scss';
 
 /** A question of the forum, with what the experts answered. */
@@ -53,6 +55,7 @@ export class QuestionView extends PageView<Question> {
   }
 
   override initialize(): void {
+    declarePartial('answerListItem', answerListItem);
     declarePartial('answerRatingPartial', answerRating);
     declarePartial('breedCard', breedCard);
     declarePartial('medicationCard', medicationCard);
