@@ -1,11 +1,11 @@
-import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
-import confirm from '@/templates/modal/confirm.html?template';
+import type { Attributes } from '@/lib/framework';
+import { ModalComponent, type ModalOptions } from '@/shared/views/modalComponent/ModalComponent';
+import areYouSure from '@/templates/modal/confirm.html?template';
 
 class ConfirmDialog extends ModalComponent<{ onConfirm(): void }> {
   override preinitialize(): void {
     this.className = 'e-confirm-modal';
-    this.template = confirm;
-    this.events = { 'click .e-confirm-button': this.confirmButton };
+    this.events = { 'click .modal-footer button:not([data-bs-dismiss])': this.confirmButton };
   }
 
   confirmButton(): void {
@@ -15,8 +15,11 @@ class ConfirmDialog extends ModalComponent<{ onConfirm(): void }> {
 }
 
 export const ConfirmModal = {
-  /** Asks "Are you sure?"; the action runs only after "Yes". */
-  confirm(onConfirm: () => void): void {
-    new ConfirmDialog({ onConfirm }).show();
+  /**
+   * Asks "Are you sure?", or what the given template asks. The action runs only after "Yes", the button that doesn't just
+   * close the dialog.
+   */
+  confirm(onConfirm: () => void, question: ModalOptions & Attributes = { template: areYouSure }): void {
+    new ConfirmDialog({ ...question, onConfirm }).show();
   },
 };

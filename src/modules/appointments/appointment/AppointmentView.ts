@@ -4,9 +4,10 @@ import type { Appointment } from '@/models/appointment';
 import { Reminder } from '@/models/reminder';
 import petBlock from '@/modules/medical/shared/recordPet.html?template';
 import { changeNotice } from '@/modules/pet/reminder/changeNotice';
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { UserManager } from '@/util/UserManager';
 import page from './appointment.html?template';
-import { CancelAppointmentModal } from './CancelAppointmentModal';
+import cancelAppointment from './cancelAppointment.html?template';
 
 /** An appointment; its owner switches the reminder on and off, and reads how to cancel. */
 export class AppointmentView extends PageView<Appointment> {
@@ -29,6 +30,10 @@ export class AppointmentView extends PageView<Appointment> {
   }
 
   showCancelAppointmentModal(): void {
-    new CancelAppointmentModal(this.model.get('practice')).show();
+    new ModalComponent({
+      ...this.model.get('practice'),
+      template: cancelAppointment,
+      modalId: '#cancelAppointment',
+    }).show();
   }
 }

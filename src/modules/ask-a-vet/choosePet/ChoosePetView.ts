@@ -2,11 +2,12 @@ import { Brindlo } from '@/brindlo';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
+import skipPet from '@/shared/templates/skipChoosePetTemplate.html?template';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import { extendPendingQuestion, type PendingQuestion } from '@/shared/utils/pendingQuestion';
 import { PetPickerComponent } from '@/shared/views/petPickerComponent/PetPickerComponent';
-import { SkipPetModal } from '@/shared/views/petPickerComponent/SkipPetModal';
 import { ErrorManager } from '@/util/ErrorManager';
+import { ConfirmModal } from '@/views/ConfirmModal';
 import page from './choosePet.html?template';
 
 /** Which of the owner's pets the question is about. */
@@ -40,7 +41,11 @@ export class ChoosePetView extends PageView {
         collection: this.pets,
         title: t('pet-choose.questionflow.title'),
         onSavePetPick: (id) => this.choose(id),
-        onSkipClick: () => new SkipPetModal({ onAccept: () => goOn({ remainingValue: false }) }).show(),
+        onSkipClick: () =>
+          ConfirmModal.confirm(() => goOn({ remainingValue: false }), {
+            template: skipPet,
+            modalId: '#askAnExpert__skipChoosePet',
+          }),
       }),
     ).render();
   }

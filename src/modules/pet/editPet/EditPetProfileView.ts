@@ -3,10 +3,11 @@ import { Brindlo } from '@/brindlo';
 import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
+import deletePet from '@/modules/pet/shared/templates/deletePetTemplate.html?template';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ConfirmModal } from '@/views/ConfirmModal';
 import { sendForm } from '@/views/forms';
 import { NewPetView } from '../shared/views/NewPetView';
-import { DeletePetModal } from './DeletePetModal';
 import page from './editPetTemplate.html?template';
 import { PetPictureView } from './PetPictureView';
 
@@ -18,7 +19,11 @@ export class EditPetProfileView extends NewPetView {
     this.events = {
       'submit form': this.save,
       'click .e-discard': this.goBack,
-      'click .e-delete-request': () => new DeletePetModal({ onAccept: () => this.deletePet() }).show(),
+      'click .e-delete-request': () =>
+        ConfirmModal.confirm(() => this.deletePet(), {
+          template: deletePet,
+          modalId: '#editPetProfileDeletePet',
+        }),
     };
   }
 

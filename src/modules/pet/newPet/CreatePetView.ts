@@ -3,19 +3,21 @@ import { api } from '@/lib/api';
 import { Model } from '@/lib/framework';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
+import benefits from '@/modules/pet/shared/templates/insuranceBenefitsTemplate.html?template';
 import { PetModel } from '@/shared/models/PetModel';
+import skipPet from '@/shared/templates/skipChoosePetTemplate.html?template';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import { extendPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
-import { SkipPetModal } from '@/shared/views/petPickerComponent/SkipPetModal';
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { CameraManager, type Photo } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { MenuManager } from '@/util/MenuManager';
 import { PetManager } from '@/util/PetManager';
+import { ConfirmModal } from '@/views/ConfirmModal';
 import { FormError, sendForm } from '@/views/forms';
 import picture from '@/views/picture.html?template';
 import { NewPetView } from '../shared/views/NewPetView';
-import { InsuranceBenefitsModal } from './InsuranceBenefitsModal';
 import page from './newPetTemplate.html?template';
 import '@/views/picture.scss';
 
@@ -77,7 +79,8 @@ export class CreatePetView extends NewPetView {
       },
       done: () => {
         this.finish();
-        if (this.model.get('insurance')?.name === 'Covenda') new InsuranceBenefitsModal().show();
+        if (this.model.get('insurance')?.name === 'Covenda')
+          new ModalComponent({ template: benefits, modalId: '#covendaBenefits' }).show();
       },
     });
   }
@@ -96,7 +99,8 @@ export class CreatePetView extends NewPetView {
   skip(event: JQuery.Event): void {
     event.preventDefault();
     const finish = () => this.finish();
-    if (this.params.flow === 'question') new SkipPetModal({ onAccept: finish }).show();
+    if (this.params.flow === 'question')
+      ConfirmModal.confirm(finish, { template: skipPet, modalId: '#askAnExpert__skipChoosePet' });
     else finish();
   }
 

@@ -6,8 +6,9 @@ import type { Reminder } from '@/models/reminder';
 import petBlock from '@/modules/medical/shared/recordPet.html?template';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
+import { ConfirmModal } from '@/views/ConfirmModal';
 import { changeNotice } from './changeNotice';
-import { DeleteReminderModal } from './DeleteReminderModal';
+import deleteReminder from './deleteReminderTemplate.html?template';
 import page from './reminderTemplate.html?template';
 import '@/modules/medical/shared/records.scss';
 
@@ -40,7 +41,10 @@ export class ReminderView extends PageView<Reminder> {
   }
 
   showDeleteReminderModal(): void {
-    new DeleteReminderModal({ onAccept: () => this.deleteReminderRequest() }).show();
+    ConfirmModal.confirm(() => this.deleteReminderRequest(), {
+      template: deleteReminder,
+      modalId: '#deleteReminder',
+    });
   }
 
   async deleteReminderRequest(): Promise<void> {

@@ -5,7 +5,8 @@ import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import type { Question } from '@/models/question';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
-import { ModerationModal } from './dialogs/ModerationModal';
+import { ConfirmModal } from '@/views/ConfirmModal';
+import moderation from './dialogs/moderation.html?template';
 
 /** What experts do on a question's page beside answering; made on that page. */
 export class QuestionModeration extends View<Question> {
@@ -33,14 +34,14 @@ export class QuestionModeration extends View<Question> {
   }
 
   showUnintelligibleQuestionModal(): void {
-    new ModerationModal({
-      id: 'expertQuestionUnintelligible',
+    ConfirmModal.confirm(() => this.markAsRejected(), {
+      template: moderation,
+      modalId: '#expertQuestionUnintelligible',
       title: t('question.unintelligible-modal.title'),
       message: t('question.unintelligible-modal.message'),
       no: t('question.unintelligible-modal.button.no'),
       yes: t('question.unintelligible-modal.button.yes'),
-      onConfirm: () => this.markAsRejected(),
-    }).show();
+    });
   }
 
   async markAsRejected(): Promise<void> {
@@ -50,14 +51,14 @@ export class QuestionModeration extends View<Question> {
   }
 
   showInappropriateImageModal({ currentTarget }: JQuery.TriggeredEvent): void {
-    new ModerationModal({
-      id: 'forum__inappropriateContent',
+    ConfirmModal.confirm(() => this.markImageAsInappropriate(currentTarget), {
+      template: moderation,
+      modalId: '#forum__inappropriateContent',
       title: t('question.photo.inappropriate-modal.title'),
       message: t('question.photo.inappropriate-modal.message'),
       no: t('question.photo.inappropriate-modal.button.no'),
       yes: t('question.photo.inappropriate-modal.button.yes'),
-      onConfirm: () => this.markImageAsInappropriate(currentTarget),
-    }).show();
+    });
   }
 
   async markImageAsInappropriate(flag: HTMLElement): Promise<void> {

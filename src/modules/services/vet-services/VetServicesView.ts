@@ -1,9 +1,10 @@
 import { config } from '@/config';
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { PhoneModalView } from '@/views/PhoneModalView';
 import type { Section } from '../shared/SectionsView';
 import { callStores, ServiceView, storesSection } from '../shared/ServiceView';
-import { SymptomsModal } from './SymptomsModal';
+import symptoms from './symptoms.html?template';
 import content from './vetServices.json';
 
 const [hero, whyUs, ...others] = content as Section[];
@@ -35,7 +36,7 @@ export class VetServicesView extends ServiceView {
   }
 
   showModalSymptoms(): void {
-    new SymptomsModal().show();
+    new ModalComponent({ template: symptoms, modalId: '#vetServicesLandingPage__symptoms' }).show();
     AnalyticsManager.event('vet-services', 'symptoms-modal', '');
   }
 }

@@ -2,8 +2,12 @@ import Modal from 'bootstrap/js/dist/modal';
 import _ from 'underscore';
 import { enterDialog, leaveDialog } from '@/lib/dialogs';
 import { View } from '@/lib/framework';
+import type { Template } from '@/lib/template';
 
-export interface ModalCallbacks {
+export interface ModalOptions {
+  /** What a dialog without a class of its own shows: `new ModalComponent({ template: tips }).show()`. */
+  template?: Template;
+  modalId?: string;
   /** The content is drawn; `render` draws it again. */
   onReady?(): void;
   onShow?(): void;
@@ -12,7 +16,7 @@ export interface ModalCallbacks {
 }
 
 /**
- * The base of every dialog: `new DeletePetModal({ pet }).show()`. A subclass gives `template` (and `modalId`, `events`)
+ * The base of every dialog: `new RefillModal({ prescription }).show()`. A subclass gives `template` (and `modalId`, `events`)
  * in `preinitialize()`. The template holds what is inside the frame, and reads what the dialog was made with:
  *
  *     <%= partial('dialogHead', { title: t('…') }) %>
@@ -26,15 +30,17 @@ export class ModalComponent<Data extends object = object> extends View {
   /** "#" and the id of the dialog's element. */
   modalId?: string;
   /** What the dialog was made with. */
-  data!: Data & ModalCallbacks;
+  data!: Data & ModalOptions;
   private widget?: Modal;
 
-  constructor(data: Data & ModalCallbacks = {} as Data) {
+  constructor(data: Data & ModalOptions = {} as Data) {
     super(data as object);
   }
 
   override initialize(data: object): void {
-    this.data = data as Data & ModalCallbacks;
+    this.data = data as Data & ModalOptions;
+    this.template ??= this.data.template;
+    this.modalId ??= this.data.modalId;
     this.$el
       .addClass('modal')
       .attr({ id: this.modalId?.slice(1) ?? null, tabindex: -1 })

@@ -7,13 +7,15 @@ import type { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import type { Question } from '@/models/question';
 import { AnswerModel } from '@/modules/questions/shared/models/AnswerModel';
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { ErrorManager } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { UserManager } from '@/util/UserManager';
 import { FormError, sendForm } from '@/views/forms';
 import { TextareaInputView } from '@/views/textareaInputView';
 import form from './answerForm.html?template';
-import { LockExpiredModal, LockExplanationModal } from './lockDialogs';
+import { LockExpiredModal } from './lockDialogs';
+import lockExplanation from './lockExplanation.html?template';
 import './answerForm.scss';
 
 interface QuestionPageView extends PageView<Question> {
@@ -59,7 +61,8 @@ export class AnswerFormView extends View<Question> {
     this.className = 'answerForm';
     this.events = {
       'input .e-message-textarea': this.checkTime,
-      'click .e-learn-more': () => new LockExplanationModal().show(),
+      'click .e-learn-more': () =>
+        new ModalComponent({ template: lockExplanation, modalId: '#forum__questionBlocked' }).show(),
       'submit form': this.sendAnswer,
     };
   }

@@ -1,6 +1,5 @@
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import expired from './lockExpired.html?template';
-import explanation from './lockExplanation.html?template';
 
 /** Says that another expert has taken the question meanwhile, and leads to those that wait. */
 export class LockExpiredModal extends ModalComponent {
@@ -13,13 +12,5 @@ export class LockExpiredModal extends ModalComponent {
   private leaveQuestion(): void {
     this.hide();
     app.navigate('/educational-center/questions');
-  }
-}
-
-/** Why a question is kept for one expert at a time. */
-export class LockExplanationModal extends ModalComponent {
-  override preinitialize(): void {
-    this.modalId = '#forum__questionBlocked';
-    this.template = explanation;
   }
 }

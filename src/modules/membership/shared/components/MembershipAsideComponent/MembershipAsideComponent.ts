@@ -5,12 +5,16 @@ import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import type { PageRecord } from '@/navigation/Navigator';
+import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { UserManager } from '@/util/UserManager';
-import { CancelledModal } from './CancelledModal';
-import { CancelMembershipModal } from './CancelMembershipModal';
+import { ConfirmModal } from '@/views/ConfirmModal';
+import cancelled from './cancelled.html?template';
+import cancelMembership from './cancelMembership.html?template';
 import content from './membershipAside.html?template';
 import './membershipAside.scss';
+
+const modalId = '#membership__cancelSubscription';
 
 /** What a member pays, when and with which card, and the way out. Beside the dashboard, or at its end. */
 export class MembershipAsideComponent extends View {
@@ -49,7 +53,7 @@ export class MembershipAsideComponent extends View {
 
   showModal(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
-    new CancelMembershipModal({ onConfirm: () => this.cancelSubscription() }).show();
+    ConfirmModal.confirm(() => this.cancelSubscription(), { template: cancelMembership, modalId });
   }
 
   /** A failure is told by a banner; the membership stays as it was. */
@@ -60,7 +64,7 @@ export class MembershipAsideComponent extends View {
       return;
     }
     UserManager.reloadUser();
-    new CancelledModal({ onHide: () => app.goBackOr('/profile/') }).show();
+    new ModalComponent({ template: cancelled, modalId, onHide: () => app.goBackOr('/profile/') }).show();
   }
 }
 
