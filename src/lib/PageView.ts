@@ -5,9 +5,6 @@ import { isAway } from '@/lib/requests';
 import loadFailure from './loadFailure.html?template';
 import serviceDown from './serviceDown.html?template';
 
-/** Whoever knows why a request was refused, such as a missing record, fills the page within this time. */
-const momentToExplain = 500;
-
 /** What the router needs of a page; a page module's default export. */
 export interface PageModule {
   /** Makes the page; a module that leads elsewhere instead makes none. */
@@ -86,21 +83,20 @@ export class PageView<M extends Model = Model> extends View<M> {
       this.hasAllLoaded = true;
       return true;
     } catch (failure) {
+      const { status: statusCode = 0, statusText } = failure as Partial<JQueryXHR>;
       // A newer request has taken its place.
-      if ((failure as Partial<JQueryXHR>).statusText === 'abort') return false;
-      if (this.hasAllLoaded || this.hasTypedText()) eventBus.trigger('loadFailure', failure);
-      else this.replaceWithFailure(failure as Partial<JQueryXHR>);
+      if (statusText === 'abort') return false;
+      if (statusCode === 404) this.showMissing(failure);
+      else if (this.hasAllLoaded || this.hasTypedText()) eventBus.trigger('loadFailure', failure);
+      else
+        this.offerToLoadAgain(isAway(statusCode) ? serviceDown({ statusCode, statusText }) : loadFailure());
       return false;
     }
   }
 
-  private replaceWithFailure({ status: statusCode = 0, statusText }: Partial<JQueryXHR>): void {
-    if (statusCode >= 400 && statusCode < 500) {
-      const before = this.$content.html();
-      this.later(momentToExplain, () => this.$content.html() === before && this.offerToLoadAgain());
-    } else {
-      this.offerToLoadAgain(isAway(statusCode) ? serviceDown({ statusCode, statusText }) : loadFailure());
-    }
+  /** What the page is about isn't there: it says so, unless it knows better where to go. */
+  protected showMissing(failure: unknown): void {
+    eventBus.trigger('notFound', failure);
   }
 
   private hasTypedText(): boolean {
@@ -108,7 +104,7 @@ export class PageView<M extends Model = Model> extends View<M> {
     return fields.some(({ value, defaultValue }) => value !== defaultValue);
   }
 
-  private offerToLoadAgain(content = loadFailure()): void {
+  private offerToLoadAgain(content: string): void {
     this.fill(content, 503);
     this.$('.e-load-again').on('click', () =>
       app.navigate(`/${app.history.getFragment()}`, { params: { forceNavigate: true } }),

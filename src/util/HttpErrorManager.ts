@@ -22,6 +22,7 @@ export const HttpErrorManager = {
       report(xhr, request);
       react(xhr, request);
     });
+    eventBus.on('notFound', (xhr: JQueryXHR) => Brindlo.ajaxErrorCallback(undefined, xhr));
     // A page that stays although it couldn't get something anew. Why a service refused is told already.
     eventBus.on('loadFailure', (xhr: JQueryXHR) => {
       if (isBroken(xhr.status) && xhr.statusText !== 'abort') tell(xhr);

@@ -1,5 +1,4 @@
 import $ from 'jquery';
-import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import type { Attributes, Model } from '@/lib/framework';
 import { declarePartial } from '@/lib/partials';
@@ -41,7 +40,7 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
   }
 
   override async load(): Promise<void> {
-    const answer = this.model.fetch({ error: Brindlo.ajaxErrorCallback });
+    const answer = this.model.fetch();
     if (!(await this.hasLoaded(answer, MarkdownManager.start()))) return;
     // Someone who went on meanwhile gets it, with its head tags, on coming back.
     if (!this.isCurrent) return;

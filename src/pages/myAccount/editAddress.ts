@@ -10,7 +10,7 @@ export class EditAddressView extends NewAddressView {
 
   override async load(): Promise<void> {
     const address = new AddressModel({ id: this.addressId });
-    const request = address.fetch({ cache: true, expires: 10, error: Brindlo.ajaxErrorCallback });
+    const request = address.fetch({ cache: true, expires: 10 });
     if (await this.hasLoaded(request)) this.showForm({ address: address.attributes, phrases: 'edit' });
   }
 }

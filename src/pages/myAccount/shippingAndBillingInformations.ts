@@ -31,8 +31,7 @@ export class ShippingAndBillingInformations extends PageView {
   }
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.addresses.fetch({ reset: true, error: Brindlo.ajaxErrorCallback }))))
-      return;
+    if (!(await this.hasLoaded(this.addresses.fetch({ reset: true })))) return;
     this.cards?.remove();
     this.fill(page());
     this.drawAddresses();

@@ -35,7 +35,6 @@ export class HealthyWeightCalculatorResults extends Model<Calculation> {
   async calculate(inputs: CalculationInputs): Promise<{ data: Calculation }> {
     const fields = { ...inputs, neutered: inputs.neutered ?? '' };
     const request = send<{ data: Calculation }>(api`/api/healthyweighttool/calculate.json`, fields);
-    request.fail((failure) => Brindlo.ajaxErrorCallback(this, failure));
     const answer = await request;
     this.set(toShow(answer.data));
     return { ...answer, data: this.toJSON() };

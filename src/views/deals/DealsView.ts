@@ -18,7 +18,7 @@ export class DealsView extends PageView {
   declare collection: Deals;
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.collection.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.collection.fetch()))) return;
     this.$content.html(page({ hasDeals: this.collection.length > 0 }));
     this.$('.cards').append(this.renderItems(this.collection, DealItemView));
     this.announce();

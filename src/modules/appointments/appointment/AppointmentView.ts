@@ -19,7 +19,7 @@ export class AppointmentView extends PageView<Appointment> {
   }
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.model.fetch()))) return;
     const isOwner = UserManager.getKind() === 'users';
     const { addBreakLines } = Brindlo;
     this.fill(page({ ...this.model.for_template(), isOwner, petBlock, addBreakLines }));

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { PageView } from '@/lib/PageView';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
@@ -33,7 +32,7 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
     const isReviewer = UserManager.isUserMordor();
     const hasHollenbyInsurance = UserManager.hasHollenbyInsurance();
     this.fill(page({ isReviewer, hasHollenbyInsurance }));
-    const request = this.model.fetch({ error: Brindlo.ajaxErrorCallback });
+    const request = this.model.fetch();
     if (await this.hasLoaded(request)) this.drawPlans(hasHollenbyInsurance);
   }
 

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
@@ -24,7 +23,7 @@ export class ChoosePetView extends PageView {
   override async load(): Promise<void> {
     this.fill(page());
     const pets = new Promise((success, failure) => {
-      this.pets.fetchAll({ success, error: Brindlo.ajaxErrorCallback }).fail(failure);
+      this.pets.fetchAll({ success }).fail(failure);
     });
     if (!(await this.hasLoaded(pets))) return;
     if (this.pets.length || this.isOpenedDirectly) this.draw();

@@ -1,5 +1,4 @@
 import $ from 'jquery';
-import { Brindlo } from '@/brindlo';
 import { ReadingPageView } from '@/modules/content/ReadingPageView';
 import { SeoManager } from '@/util/SeoManager';
 import page from './coePage.html?template';
@@ -33,7 +32,7 @@ export abstract class CoePageView extends ReadingPageView {
 
   override async load(): Promise<void> {
     const { coePageModel: model } = this;
-    const answer = model.fetch({ error: Brindlo.ajaxErrorCallback });
+    const answer = model.fetch();
     if (!(await this.hasLoaded(answer))) return;
     // Someone who went on meanwhile gets it, with its head tags, on coming back.
     if (!this.isCurrent) return;

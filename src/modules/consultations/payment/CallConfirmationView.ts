@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import { MINUTE } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
@@ -12,7 +11,7 @@ import './callConfirmation.scss';
 export class CallConfirmationView extends PageView<Call> {
   override async load(): Promise<void> {
     dropPendingQuestion();
-    const request = this.model.fetch({ cache: true, expires: 5 * MINUTE, error: Brindlo.ajaxErrorCallback });
+    const request = this.model.fetch({ cache: true, expires: 5 * MINUTE });
     if (!(await this.hasLoaded(request))) return;
     const phone = config.constants.PHONE_CALL_CONSULTATION;
     const scheme = DeviceDetectionManager.isNativeApp() ? 'tel:' : 'callto://';

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import type { Attributes, Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
@@ -68,7 +67,7 @@ export class PaymentFormView extends PageView {
   }
 
   override async load(): Promise<void> {
-    const options = { cache: false, error: Brindlo.ajaxErrorCallback };
+    const options = { cache: false };
     if (!(await this.hasLoaded(this.profile.fetch(options), this.model.fetch(options)))) return;
     this.checkout = new Checkout(this.type, this.model);
     if (!this.checkout.isDue) {

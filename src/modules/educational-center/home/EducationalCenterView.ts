@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import type { View } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -70,7 +69,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     this.filters = readFilters();
     window.history.replaceState({ ...window.history.state, filters: this.filters }, '');
     this.request?.abort();
-    this.request = this.model.fetch({ error: Brindlo.ajaxErrorCallback });
+    this.request = this.model.fetch();
     const hasLoaded = await this.hasLoaded(this.request);
     if (hasLoaded) this.render();
     return hasLoaded;

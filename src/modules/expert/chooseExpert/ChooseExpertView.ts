@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { PracticeExpertsCollection } from '@/shared/collections/PracticeExpertsCollection';
@@ -24,11 +23,7 @@ export class ChooseExpertView extends PageView {
   /** Someone without a practice, who typed this address, reads that there is nobody to choose. */
   override async load(): Promise<void> {
     const isKnown = UserManager.hasPractice();
-    if (
-      isKnown &&
-      !(await this.hasLoaded(this.experts.fetch({ reset: true, error: Brindlo.ajaxErrorCallback })))
-    )
-      return;
+    if (isKnown && !(await this.hasLoaded(this.experts.fetch({ reset: true })))) return;
     this.$content.html(page({ flow: this.flow, isEmpty: !this.experts.length }));
     this.$('#profileSelection').append(this.renderItems(this.experts, ChooseExpertItemComponent));
     const stored = this.entries.filter(({ dataset }) => dataset.expertId === String(this.record.expert));

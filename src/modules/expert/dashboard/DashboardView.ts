@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { api, get } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
@@ -21,8 +20,7 @@ export class DashboardView extends PageView<Stats> {
   }
 
   override async load(): Promise<void> {
-    const error = Brindlo.ajaxErrorCallback;
-    const stats = this.model.fetch({ expires: 5 * MINUTE, error });
+    const stats = this.model.fetch({ expires: 5 * MINUTE });
     if (await this.hasLoaded(stats)) this.render();
   }
 

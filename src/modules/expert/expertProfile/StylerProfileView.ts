@@ -29,7 +29,7 @@ export class StylerProfileView extends PageView<Styler> {
   }
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.model.fetch()))) return;
     // Someone who went on meanwhile gets it, with its head tags, on coming back.
     if (this.isCurrent) this.render();
   }

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import type { PetRecords } from '@/collections/petRecords';
 import { api, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
@@ -52,7 +51,7 @@ export class PetRecordsView extends PageView {
   }
 
   private fetchPage(page: number): Promise<void> {
-    return this.collection.fetchPage(page, { error: Brindlo.ajaxErrorCallback });
+    return this.collection.fetchPage(page);
   }
 
   private drawItems(): string {
@@ -92,7 +91,6 @@ export class PetRecordsView extends PageView {
       { refresh: 'true' },
       { method: 'GET', stale: PetManager.addressesWith(id) },
     );
-    request.fail((failure) => Brindlo.ajaxErrorCallback(undefined, failure));
     if (await this.hasLoaded(request)) await this.load();
   }
 }

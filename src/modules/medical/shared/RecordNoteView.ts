@@ -22,7 +22,7 @@ export abstract class RecordNoteView<M extends HealthRecord = HealthRecord> exte
   protected abstract head(): NoteHead;
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.model.fetch()))) return;
     const { addBreakLines } = Brindlo;
     const data = { ...this.model.for_template(), addBreakLines, petBlock };
     this.fill(page({ ...data, ...this.head(), blocks: this.template!(data) }));

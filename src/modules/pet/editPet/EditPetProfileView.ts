@@ -1,5 +1,4 @@
 import autosize from 'autosize';
-import { Brindlo } from '@/brindlo';
 import { DAY } from '@/lib/durations';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
@@ -33,7 +32,7 @@ export class EditPetProfileView extends NewPetView {
   }
 
   override async load(): Promise<void> {
-    const pet = this.model.fetch({ expires: 2 * DAY, error: Brindlo.ajaxErrorCallback });
+    const pet = this.model.fetch({ expires: 2 * DAY });
     if (!(await this.hasLoaded(pet.then(() => this.getPetType())))) return;
     this.fill(page(this.formData()));
     this.startForm();

@@ -27,7 +27,7 @@ export class PetProfileView extends PageView<PetModel> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback }));
+    this.hasLoaded(this.model.fetch());
   }
 
   override render(): this {

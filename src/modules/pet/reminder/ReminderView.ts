@@ -22,7 +22,7 @@ export class ReminderView extends PageView<Reminder> {
   }
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.model.fetch()))) return;
     const isOwner = UserManager.getKind() === 'users';
     const practice = this.model.get('practice')?.name;
     this.fill(

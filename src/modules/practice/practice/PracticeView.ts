@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import { PageView } from '@/lib/PageView';
 import type { PracticeModel } from '@/shared/models/PracticeModel';
@@ -25,7 +24,7 @@ export class PracticeView extends PageView<PracticeModel> {
   }
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.model.fetch()))) return;
     const { name, info, website } = this.model.attributes;
     SeoManager.setTitle(name);
     SeoManager.setDescription(info);

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import type { AccountKind } from '@/config';
 import { api } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
@@ -33,7 +32,7 @@ export class SettingsView extends PageView<Profile> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback }));
+    this.hasLoaded(this.model.fetch());
   }
 
   override render(): this {

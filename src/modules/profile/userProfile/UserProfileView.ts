@@ -31,7 +31,7 @@ export class UserProfileView extends PageView<Member> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback }));
+    this.hasLoaded(this.model.fetch());
   }
 
   override render(): this {
@@ -64,6 +64,6 @@ export class UserProfileView extends PageView<Member> {
     event.preventDefault();
     PetManager.cleanPetsRelatedCache(this.model.id);
     const data = { refresh: 'true', access_token: TokenManager.getToken() };
-    this.hasLoaded(this.pets.fetch({ cache: false, data, error: Brindlo.ajaxErrorCallback }));
+    this.hasLoaded(this.pets.fetch({ cache: false, data }));
   }
 }

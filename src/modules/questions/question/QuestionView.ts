@@ -1,5 +1,4 @@
 import $ from 'jquery';
-import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
@@ -92,7 +91,7 @@ export class QuestionView extends PageView<Question> {
   }
 
   private async getQuestion(): Promise<void> {
-    await this.model.fetch({ error: Brindlo.ajaxErrorCallback });
+    await this.model.fetch();
     const isEdited = this.model
       .get('answers')
       .some(({ editorial }: { editorial?: number }) => editorial === 1);

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { PageView } from '@/lib/PageView';
 import type { RelatedQuestionsCollection } from '../shared/collections/RelatedQuestionsCollection';
 import { RelatedQuestionItemView } from '../shared/views/RelatedQuestionItemView';
@@ -9,7 +8,7 @@ export class RelatedQuestionsView extends PageView {
   declare collection: RelatedQuestionsCollection;
 
   override async load(): Promise<void> {
-    const request = this.collection.fetch({ error: Brindlo.ajaxErrorCallback });
+    const request = this.collection.fetch();
     if (await this.hasLoaded(request)) this.render();
   }
 

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import type { SimilarQuestions } from '@/collections/similarQuestions';
 import { PageView } from '@/lib/PageView';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
@@ -20,7 +19,7 @@ export class SimilarQuestionsView extends PageView {
 
   override async load(): Promise<void> {
     report('render');
-    const request = this.collection.fetch({ error: Brindlo.ajaxErrorCallback });
+    const request = this.collection.fetch();
     if (await this.hasLoaded(request)) this.render();
   }
 

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { MINUTE } from '@/lib/durations';
 import { PageView } from '@/lib/PageView';
 import { BrandCollection } from '../shared/collections/BrandCollection';
@@ -7,7 +6,7 @@ import { TileStrip } from '../shared/components/tileStrip/TileStrip';
 import page from './brands.html?template';
 import './brands.scss';
 
-const options = { cache: true, expires: 5 * MINUTE, error: Brindlo.ajaxErrorCallback };
+const options = { cache: true, expires: 5 * MINUTE };
 
 /** Every brand of the shop by its initial, below those that the shop likes best. */
 export class BrandsView extends PageView {

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { commerce } from '@/lib/api';
 import type { PageParams } from '@/lib/PageView';
 import { partial } from '@/lib/partials';
@@ -50,10 +49,9 @@ export class CatalogView extends ProductListView {
   }
 
   override async load(): Promise<void> {
-    const error = Brindlo.ajaxErrorCallback;
     const { subcategories, subject, products } = this;
-    const requests = [subject.fetch({ error }), products.fetch({ cache: true, error })];
-    if (subcategories) requests.push(subcategories.fetch({ error }));
+    const requests = [subject.fetch(), products.fetch({ cache: true })];
+    if (subcategories) requests.push(subcategories.fetch());
     if (await this.hasLoaded(...requests)) this.show();
   }
 

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { Collection, Model } from '@/lib/framework';
 import { type PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
@@ -21,7 +20,7 @@ export class CategoriesView extends PageView {
   }
 
   override async load(): Promise<void> {
-    const request = this.categories.fetch({ cache: true, error: Brindlo.ajaxErrorCallback });
+    const request = this.categories.fetch({ cache: true });
     if (!(await this.hasLoaded(request))) return;
     this.describe();
     this.$content.html(page({ title: this.petType ?? 'Shop' }));

@@ -12,7 +12,7 @@ export class NewShippingAddressView extends ShippingStepView {
 
   override async load(): Promise<void> {
     const model = new AddressModel(this.addressId ? { id: Number(this.addressId) } : {});
-    if (this.addressId && !(await this.hasLoaded(model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (this.addressId && !(await this.hasLoaded(model.fetch()))) return;
     this.form = this.own(
       new AddressFormView({
         address: model.attributes,

@@ -37,8 +37,12 @@ export class ReviewOrderView extends PageView<OrderModel> {
   /** Also after people have changed something. */
   override async load(): Promise<void> {
     const request = this.read();
-    request.catch(({ status }) => status === 404 && this.isCurrent && openCart());
     if (await this.hasLoaded(request)) this.show(await request);
+  }
+
+  /** The shop has forgotten the cart. */
+  protected override showMissing(): void {
+    if (this.isCurrent) openCart();
   }
 
   /** The content, with the order as the shop has it now. */

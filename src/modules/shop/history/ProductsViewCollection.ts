@@ -24,7 +24,7 @@ export class ProductsViewCollection extends PageView {
       return;
     }
     const orders = new OrdersCollection();
-    const request = orders.fetch({ cache: false, error: Brindlo.ajaxErrorCallback });
+    const request = orders.fetch({ cache: false });
     if (await this.hasLoaded(request)) this.fill(history({ orders: orders.toJSON(), orderLine }));
   }
 

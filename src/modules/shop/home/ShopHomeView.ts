@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import type { Collection, ItemView } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
@@ -14,8 +13,6 @@ import { HeroCarousel } from './HeroCarousel';
 import home from './shopHome.html?template';
 import './shopHome.scss';
 
-const error = Brindlo.ajaxErrorCallback;
-
 /** The shop's front page: kinds of pets and brands first, then what is popular. */
 export class ShopHomeView extends PageView {
   private readonly isGuest = !TokenManager.tokenExists();
@@ -24,7 +21,7 @@ export class ShopHomeView extends PageView {
     this.$el.addClass(this.isGuest ? 'guestLandingPage' : 'userLandingPage');
     const categories = new CategoriesCollection();
     const brands = new BrandCollection({ on_homepage: true });
-    const requests = [categories, brands].map((list) => list.fetch({ cache: true, error }));
+    const requests = [categories, brands].map((list) => list.fetch({ cache: true }));
     if (!(await this.hasLoaded(...requests))) return;
 
     this.$content.html(home({ isGuest: this.isGuest }));
@@ -40,9 +37,9 @@ export class ShopHomeView extends PageView {
     const categories = new CategoriesCollection({ on_homepage: true });
     const products = new ProductsCollection({ on_homepage: true });
     try {
-      await this.when(categories.fetch({ cache: true, error }));
+      await this.when(categories.fetch({ cache: true }));
       this.addStrip('shop.home.sections.categories.1', categories, CategoryItemComponent);
-      await this.when(products.fetch({ error }));
+      await this.when(products.fetch());
       this.addStrip('shop.home.sections.categories.2', products, ProductItemComponent);
     } catch {
       // The error policy has told people.

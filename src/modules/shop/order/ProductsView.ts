@@ -12,7 +12,7 @@ export class ProductsView extends PageView<OrderModel> {
   }
 
   override async load(): Promise<void> {
-    const request = this.model.fetch({ cache: true, error: Brindlo.ajaxErrorCallback });
+    const request = this.model.fetch({ cache: true });
     if (!(await this.hasLoaded(request))) return;
     const record = this.model.attributes;
     const { subtotal, shipping_cost, total_before_tax } = record;

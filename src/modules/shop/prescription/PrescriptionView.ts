@@ -35,10 +35,7 @@ export class PrescriptionView extends PageView {
     this.cart = CartModel.getSingleton();
     if (!this.cart.exist()) return this.draw();
     const request = this.cart.getFormInfo();
-    if (!(await this.hasLoaded(request))) {
-      if (!this.cart.exist() && this.isCurrent) openCart();
-      return;
-    }
+    if (!(await this.hasLoaded(request))) return;
     const [, checkout] = await request;
     if (!config.toggleConfig.RX || _.isEmpty(checkout.form)) {
       if (this.isCurrent) app.navigate('/shop/review', { replace: true });
@@ -49,6 +46,11 @@ export class PrescriptionView extends PageView {
     // Where they are chosen, people are told when these can't be read.
     for (const list of [this.pets, this.vets]) list.fetch();
     this.listenTo(this.cart, 'change', this.update);
+  }
+
+  /** The shop has forgotten the cart. */
+  protected override showMissing(): void {
+    if (this.isCurrent) openCart();
   }
 
   /** People come back: after an order there is another cart. */

@@ -46,7 +46,7 @@ export class ProductView extends PageView<Product> {
 
   override async load(): Promise<void> {
     const product = new Product({ id: this.params['id'] });
-    const request = product.fetch({ cache: false, error: Brindlo.ajaxErrorCallback });
+    const request = product.fetch({ cache: false });
     const cleaning = import('dompurify').then((module) => {
       this.cleaner = module.default;
     });
@@ -145,11 +145,7 @@ export class ProductView extends PageView<Product> {
     this.next = id === undefined ? undefined : new Product({ id });
     const product = this.next;
     if (!product) return;
-    const request = product.fetch({
-      cache: true,
-      expires: variantLifetime,
-      error: Brindlo.ajaxErrorCallback,
-    });
+    const request = product.fetch({ cache: true, expires: variantLifetime });
     const isLoaded = await this.hasLoaded(request.then(() => product.checkStock().catch(() => {})));
     if (this.next !== product) return;
     if (isLoaded && this.isCurrent) {

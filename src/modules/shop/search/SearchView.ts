@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { commerce } from '@/lib/api';
 import type { PageParams } from '@/lib/PageView';
 import { currentAddress } from '@/navigation/returnAddress';
@@ -21,7 +20,7 @@ export class SearchView extends ProductListView {
 
   override async load(): Promise<void> {
     const { products, keyword } = this;
-    if (!(await this.hasLoaded(products.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(products.fetch()))) return;
     if (this.isCurrent && /^\d{5,}$/.test(keyword) && products.getBySku(keyword)) {
       app.navigate(`/shop/product/slug/${keyword}/`, { trigger: true, replace: true });
       return;

@@ -7,7 +7,7 @@ class ClaimDetailPage extends ClaimsView {
   declare model: WellnessClaimModel;
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.model.fetch()))) return;
     this.fill();
     this.append([this.model]);
   }

@@ -13,7 +13,7 @@ class ClaimHistoryPage extends ClaimsView {
   }
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.claims.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.claims.fetch()))) return;
     this.fill();
     this.$('.e-no-claims').prop('hidden', this.claims.length > 0);
     this.show();

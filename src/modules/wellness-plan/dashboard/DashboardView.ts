@@ -17,7 +17,7 @@ export class DashboardView extends PageView {
   }
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.pets.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.pets.fetch()))) return;
     this.fill(page({ logo, hasPets: this.pets.length > 0 }));
     if (!this.pets.length) return;
     this.selector = this.own(

@@ -34,7 +34,7 @@ export class SubmitClaimView extends PageView {
   }
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.pets.fetch({ error: Brindlo.ajaxErrorCallback })))) return;
+    if (!(await this.hasLoaded(this.pets.fetch()))) return;
     this.fill(page({ logo, petCount: this.pets.length }));
     if (!this.pets.length) return;
     this.own(

@@ -1,5 +1,4 @@
 import $ from 'jquery';
-import { Brindlo } from '@/brindlo';
 import { Threads } from '@/collections/threads';
 import { patience } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
@@ -64,7 +63,7 @@ export class ConsultationView extends PageView<Thread> {
 
   /** All that was said, the oldest first. */
   private async read(): Promise<Payload[]> {
-    await this.when(this.model.fetch({ ...fresh, error: Brindlo.ajaxErrorCallback }));
+    await this.when(this.model.fetch(fresh));
     const { demo, messages = [] } = this.model.attributes;
     if (this.detour) return [];
     if (demo || !this.model.isNotFinished()) return messages.map((data: Attributes) => ({ data }));

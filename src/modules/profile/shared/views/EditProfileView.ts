@@ -1,5 +1,4 @@
 import autosize from 'autosize';
-import { Brindlo } from '@/brindlo';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
@@ -34,7 +33,7 @@ export class EditProfileView extends PageView<Profile> {
   }
 
   override load(): void {
-    this.hasLoaded(this.model.fetch({ error: Brindlo.ajaxErrorCallback }));
+    this.hasLoaded(this.model.fetch());
   }
 
   /** A new picture alone leaves the form, and what was typed into it, as it is. */

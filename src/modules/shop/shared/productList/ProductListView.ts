@@ -1,5 +1,4 @@
 import $ from 'jquery';
-import { Brindlo } from '@/brindlo';
 import { Collection, View } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import type { Facets, ProductsCollection } from '@/shared/collections/ProductsCollection';
@@ -74,7 +73,7 @@ export abstract class ProductListView extends PageView {
   /** A newer wish takes the place of an older one. */
   private fetch(url: string): Promise<boolean> {
     this.request?.abort();
-    this.request = this.products.fetch({ url, error: Brindlo.ajaxErrorCallback });
+    this.request = this.products.fetch({ url });
     return this.hasLoaded(this.request);
   }
 
