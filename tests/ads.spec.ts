@@ -33,10 +33,8 @@ test('banners come marked and without moving the page; who sees and clicks them 
   await expect(page.getByText('Sponsored', { exact: true })).toHaveCount(4);
 
   await sessionIsKnown(page);
-  for (const distance of [5000, -5000, 5000]) {
-    await page.mouse.wheel(0, distance);
-    await page.waitForTimeout(200);
-  }
+  await banners(page).last().scrollIntoViewIfNeeded();
+  await banners(page).first().scrollIntoViewIfNeeded();
   const seen = () => world.ads.impressions.map(({ adId }) => adId).sort();
   await expect.poll(seen).toEqual(['cloverline-box', 'cloverline-wide', 'fernhill-wide']);
 

@@ -171,9 +171,9 @@ test('a record that comes too late leaves the next page alone, and is there on c
 }) => {
   world.answer({ call: 'GET /api/medication/', delay: 1500, times: 1 });
   await page.goto('/breed/beagle/');
-  const answered = page.waitForResponse(/medication\/carprofen/);
+  const asked = page.waitForRequest(/medication\/carprofen/);
   await page.evaluate(() => app.navigate('/pet-medication/carprofen'));
-  await expect(page).toHaveURL(/carprofen/);
+  const answered = (await asked).response();
   await page.evaluate(() => app.navigate('/breed/siamese/'));
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Living with a Siamese');
   await answered;

@@ -160,7 +160,7 @@ test('going back in the middle of a slide ends on the page that was asked for la
   });
   expect(takesPresses, 'what slides away can send its form again').toBe(false);
   await expect(page.locator('#page-1')).toBeHidden();
-  await page.waitForTimeout(400);
+  await expect(page.locator('.transition')).toHaveCount(0);
   await expect(shown(page)).toHaveId('page-0');
   await expect(shown(page)).toBeInViewport({ ratio: 0.7 });
   await shown(page).getByRole('textbox').first().click();
@@ -196,8 +196,8 @@ test.describe('when a page loads slowly or not at all', () => {
     await expect(shown(page)).toHaveId('page-1');
     const response = page.waitForResponse(resetPage);
     arrive();
-    await response;
-    await page.waitForTimeout(200);
+    // Its module has run, and whatever waited for it.
+    await page.evaluate((address) => import(address), (await response).url());
     await expect(shown(page)).toHaveId('page-1');
     await page.goBack();
     await expect(page).toHaveURL('/login/');

@@ -45,7 +45,6 @@ test('without a network the phone offers to try again until there is one', async
     'Try Again,Cancel',
   ]);
   await phone.findNetwork();
-  await page.waitForTimeout(200);
   expect(phone.calls('dialogs.confirm')).toHaveLength(3);
 });
 

@@ -48,12 +48,13 @@ test('the token is for our card-entry page alone, and stands in no address', asy
 });
 
 test('a window that people close saves nothing, and is asked nothing more', async () => {
+  vi.useFakeTimers();
   const { page, handlers } = openWindow();
   const isSaved = enterCardOnPhone({ route: 'account' });
   await handlers.load();
   handlers.close();
   expect(await isSaved).toBe(false);
   const asked = page.scripts.length;
-  await new Promise((later) => setTimeout(later, 600));
+  await vi.advanceTimersByTimeAsync(600);
   expect(page.scripts).toHaveLength(asked);
 });
