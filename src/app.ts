@@ -65,7 +65,7 @@ export const startUp = {
 
   /** Back from the background, the consultations list is fetched again. */
   onResume(): void {
-    if (PageManager.onActiveThreadsList()) app.actualPage?.onEnter?.();
+    if (PageManager.onActiveThreadsList()) app.actualPage?.view.onEnter();
   },
 
   onOffline: (): unknown => ConnectionManager.check(),

@@ -9,10 +9,6 @@ import serviceDown from './serviceDown.html?template';
 export interface PageModule {
   /** Makes the page; a module that leads elsewhere instead makes none. */
   onCreate(params: PageParams, pageName: string, navigationType: NavigationType): PageView | undefined;
-  /** The page is shown again; without arguments, it is on screen and refreshes itself. */
-  onEnter?(params?: PageParams, pageName?: string, navigationType?: NavigationType): void;
-  onUpdate?(params: PageParams, pageName: string, navigationType: NavigationType): void;
-  onExit?(): void;
 }
 
 export type PageParams = Record<string, string | number>;
@@ -44,6 +40,18 @@ export class PageView<M extends Model = Model> extends View<M> {
   get $content(): JQuery {
     return this.$('.dataRoleContent__inner').first();
   }
+
+  /** The page comes on screen: what stands around it comes with it. */
+  onPageCreate(): void {}
+
+  /** People are back, or something came for the page that they see. */
+  onEnter(): void {
+    this.onPageCreate();
+  }
+
+  /** After that, when the page before has changed what this one shows. */
+  onUpdate(): void {}
+  onExit(): void {}
 
   renderPage(): this {
     this.open();

@@ -114,7 +114,7 @@ export abstract class PageRouter extends Navigator {
     settlePages();
     const leaving = this.actualPage;
     const type = this.navigationType;
-    leaving?.onExit?.();
+    leaving?.view.onExit();
     $('.loading').hideLoading();
     const page = this.choosePage(pageModule, params, pageName, type);
     if (!page) {
@@ -141,7 +141,7 @@ export abstract class PageRouter extends Navigator {
       return this.updatePage(this.actualPage, params, pageName, type);
     }
     const kept = this.cachedPages.findLast(({ place }) => place === this.place);
-    if (kept && type !== 'navigate') return this.reenter(kept, params, pageName, type);
+    if (kept && type !== 'navigate') return this.reenter(kept, type);
 
     const page = this.createPage(pageModule, params, pageName, type, pageIndex);
     if (page) this.insert(page);
@@ -156,12 +156,12 @@ export abstract class PageRouter extends Navigator {
     farthest?.view.remove();
   }
 
-  private reenter(page: PageRecord, params: PageParams, pageName: string, type: NavigationType): PageRecord {
+  private reenter(page: PageRecord, type: NavigationType): PageRecord {
     globalThis.activePageId = `#page-${page.id}`;
     page.view.$el.appendTo('#page-container');
-    page.onEnter?.(params, pageName, type);
+    page.view.onEnter();
     const isRefreshAsked = this.params?.forcePageRefresh || globalThis.forcePageRefresh;
-    if (type === 'back' && isRefreshAsked) page.onUpdate?.(params, pageName, type);
+    if (type === 'back' && isRefreshAsked) page.view.onUpdate();
     return page;
   }
 
@@ -182,6 +182,7 @@ export abstract class PageRouter extends Navigator {
     const page = { ...pageModule, id, place: this.place };
     const view = page.onCreate(params, pageName, type);
     if (!view) return undefined;
+    view.onPageCreate();
     view.$el.attr('id', `page-${id}`);
     return Object.assign(page, { view, name: pageName, fragment: this.history.getFragment() });
   }
@@ -191,6 +192,7 @@ export abstract class PageRouter extends Navigator {
     page.view.remove();
     startPage(`#page-${page.id}`);
     page.view = page.onCreate(params, pageName, type)!;
+    page.view.onPageCreate();
     page.view.$el.attr('id', `page-${page.id}`);
     page.isForgotten = false;
     return page;

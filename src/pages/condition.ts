@@ -1,7 +1,8 @@
+import type { PageModule } from '@/lib/PageView';
 import { Condition } from '@/models/condition';
 import { ConditionView } from '@/modules/conditions/condition/ConditionView';
-import { contentPage } from '@/modules/content/contentPage';
 
-export default contentPage(
-  ({ petType, slug }) => new ConditionView({ model: new Condition({ petType, slug }) }),
-);
+export default {
+  onCreate: ({ petType, slug }) =>
+    new ConditionView({ model: new Condition({ petType, slug }) }).renderPage(),
+} satisfies PageModule;

@@ -9,14 +9,6 @@ export default {
       app.navigate('/', { trigger: true, replace: true });
       return;
     }
-    const view = new HomeView({ collection: new QuestionPhotos() }).renderPage(params);
-    view.askAVetFloatWidget.render();
-    return view;
-  },
-  onEnter(this: { view?: HomeView }) {
-    this.view?.askAVetFloatWidget.render();
-  },
-  onExit(this: { view?: HomeView }) {
-    this.view?.askAVetFloatWidget.empty();
+    return new HomeView({ collection: new QuestionPhotos() }).renderPage(params);
   },
 } satisfies PageModule;

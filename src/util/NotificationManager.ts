@@ -30,7 +30,7 @@ const PICTURE = 1;
 /** Tells of chat messages that arrive while the person is elsewhere in the app. */
 export const NotificationManager = {
   onMessage({ type, msg, threadId }: ChatMessage, thread?: ChatThread): void {
-    if (PageManager.onActiveThreadsList()) app.actualPage?.onEnter?.();
+    if (PageManager.onActiveThreadsList()) app.actualPage?.view.onEnter();
     if (![TEXT, PICTURE].includes(type) || !thread || PageManager.onActualThread(thread.id)) return;
     phone().vibrate?.(500);
     phone().dialogs?.beep(1);

@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startTemplates } from '@/templates/startTemplates';
-import { LandingView, landingPage } from './LandingView';
+import { LandingView } from './LandingView';
 
 const onPrice = vi.fn();
 
@@ -37,15 +37,15 @@ test.each([
   [992, '.nav__horizontalScroll__desktop'],
 ])('%i pixels wide, the section links are in %s', (width, bar) => {
   window.innerWidth = width;
-  const page = { ...landingPage(() => new BrandView()) };
-  const view = page.onCreate({}, 'brand', 'navigate');
+  const view = new BrandView().renderPage();
+  view.onPageCreate();
   expect($('.floatWidget__placeholder').text()).toContain('Get your answer');
   expect(texts($(bar))).toEqual(['What it is', 'Price']);
   expect(texts($('body'))).toHaveLength(2);
-  Object.assign(page, { view }).onExit?.();
+  view.onExit();
   expect(texts($('body'))).toEqual([]);
   expect($('.floatWidget__placeholder').text().trim()).toBe('');
-  page.onEnter?.();
+  view.onEnter();
   expect(texts($(bar))).toHaveLength(2);
 });
 
@@ -53,7 +53,7 @@ test('a page that goes for good leaves the bar to the page on screen', () => {
   window.innerWidth = 390;
   const first = new BrandView().renderPage();
   first.onPageCreate();
-  first.onPageExit();
+  first.onExit();
   new BrandView().renderPage().onPageCreate();
   first.remove();
   expect(texts(mobileBar())).toHaveLength(2);

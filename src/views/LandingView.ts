@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import _ from 'underscore';
-import { type PageModule, type PageParams, PageView } from '@/lib/PageView';
+import { PageView } from '@/lib/PageView';
 import { scrollPageTo } from '@/lib/scrolling';
 import { FullScreenVideoManager } from '@/util/FullScreenVideoManager';
 import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
@@ -12,7 +12,7 @@ const { playVideo } = FullScreenVideoManager;
 
 /**
  * The base of long pages in sections. A subclass gives `template`, and `navLinks` when it has section links, in
- * `preinitialize()`; its `events` add to the base's. Its page module is `export default landingPage(() => new BrandView())`.
+ * `preinitialize()`; its `events` add to the base's.
  */
 export class LandingView extends PageView {
   navLinks?: NavLink[];
@@ -65,16 +65,12 @@ export class LandingView extends PageView {
     this.navLinksComponent?.navigationTo(slug);
   }
 
-  onPageCreate(): void {
+  override onPageCreate(): void {
     this.renderAskAvetFloatWidget();
     this.renderNavLinks();
   }
 
-  onPageEnter(): void {
-    this.onPageCreate();
-  }
-
-  onPageExit(): void {
+  override onExit(): void {
     this.emptyAskAVetFloatWidget();
     this.emptyNavLinksComponent();
   }
@@ -102,21 +98,4 @@ export class LandingView extends PageView {
     this.navLinksComponent?.remove();
     this.navLinksComponent = undefined;
   }
-}
-
-/** The page module of a landing page: the frame's bar and widget are the page's while it is on screen. */
-export function landingPage(make: (params: PageParams) => LandingView): PageModule {
-  return {
-    onCreate(params) {
-      const view = make(params).renderPage();
-      view.onPageCreate();
-      return view;
-    },
-    onEnter(this: { view?: LandingView }) {
-      this.view?.onPageEnter();
-    },
-    onExit(this: { view?: LandingView }) {
-      this.view?.onPageExit();
-    },
-  };
 }

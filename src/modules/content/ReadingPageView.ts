@@ -8,17 +8,16 @@ export abstract class ReadingPageView<M extends Model = Model> extends PageView<
   protected startsClosed = false;
   private floatWidget?: AskAVetFloatWidget;
 
-  onPageEnter(): void {
+  override onPageCreate(): void {
     this.floatWidget = new AskAVetFloatWidget({ startClosed: this.startsClosed }).render();
   }
 
-  /** The page comes back from the page stack. */
-  onPageReturn(): void {
-    this.onPageEnter();
+  override onEnter(): void {
+    super.onEnter();
     if (!this.isRendered) this.load?.();
   }
 
-  onPageExit(): void {
+  override onExit(): void {
     this.floatWidget?.empty();
   }
 }

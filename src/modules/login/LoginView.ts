@@ -39,7 +39,7 @@ export class LoginView extends PageView {
   }
 
   /** The shop's way in for newcomers. The cart may have changed since the page was left, and chooses its form. */
-  renderRegistration(): void {
+  override onEnter(): void {
     if (this.newcomers) this.$el.toggleClass('wRegistration', this.newcomers.render().forceLogin);
   }
 
@@ -57,7 +57,7 @@ export class LoginView extends PageView {
     const { CheckoutRegisterComponent } = await shop;
     this.$content.html(checkoutLogin());
     this.newcomers = this.own(new CheckoutRegisterComponent({ el: this.$('.userLogIn__options') }));
-    this.renderRegistration();
+    this.onEnter();
     this.announce();
   }
 

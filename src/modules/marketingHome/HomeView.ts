@@ -51,4 +51,12 @@ export class HomeView extends NewAskAVetQuestionComponent {
     const query = readSearch(event);
     if (query) openSearch(query);
   }
+
+  override onPageCreate(): void {
+    this.askAVetFloatWidget.render();
+  }
+
+  override onExit(): void {
+    this.askAVetFloatWidget.empty();
+  }
 }

@@ -1,4 +1,6 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { ServicesHomeView } from './ServicesHomeView';
 
-export default landingPage(({ scrollTo }) => new ServicesHomeView(scrollTo));
+export default {
+  onCreate: ({ scrollTo }) => new ServicesHomeView(scrollTo).renderPage(),
+} satisfies PageModule;

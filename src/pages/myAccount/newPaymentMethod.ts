@@ -38,13 +38,13 @@ export class NewPaymentMethodView extends CardEntryPageView {
       ErrorManager.renderModalError(t('membership.payment.notUpdated'));
     }
   }
+
+  override onEnter(): void {
+    this.initIframe();
+  }
 }
 
 export default {
   onCreate: ({ isUpdateMembershipPaymentMethodFlow }) =>
     new NewPaymentMethodView(!!isUpdateMembershipPaymentMethodFlow).renderPage(),
-
-  onEnter(this: { view?: NewPaymentMethodView }) {
-    this.view?.initIframe();
-  },
 } satisfies PageModule;

@@ -73,13 +73,13 @@ export class ShippingAndBillingInformations extends PageView {
       ErrorManager.renderModalError(t('addressBook.notRemoved'));
     }
   }
+
+  /** People come back with a new address or card. */
+  override onEnter(): void {
+    this.load();
+  }
 }
 
 export default {
   onCreate: () => new ShippingAndBillingInformations().renderPage(),
-
-  /** People come back with a new address or card. */
-  onEnter(this: { view?: ShippingAndBillingInformations }) {
-    this.view?.load();
-  },
 } satisfies PageModule;

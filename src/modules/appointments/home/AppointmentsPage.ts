@@ -12,8 +12,4 @@ export default {
       hook: 'e-appointments-list',
       addition: { href: `/appointment/location/?id=${encodeURIComponent(id!)}`, text: t('appointments.add') },
     }).renderPage(),
-
-  onEnter(this: { view?: PetRecordsView }) {
-    this.view?.update();
-  },
 } satisfies PageModule;

@@ -183,13 +183,13 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
     linkAmpPage(`/amp/article/${segment(this.record['slug'])}`);
   }
 
-  override onPageReturn(): void {
-    super.onPageReturn();
+  override onEnter(): void {
+    super.onEnter();
     if (this.isRendered) this.linkAmp();
   }
 
-  override onPageExit(): void {
-    super.onPageExit();
+  override onExit(): void {
+    super.onExit();
     linkAmpPage();
   }
 }

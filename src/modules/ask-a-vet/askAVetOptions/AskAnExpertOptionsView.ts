@@ -1,3 +1,4 @@
+import $ from 'jquery';
 import { PageView } from '@/lib/PageView';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
@@ -79,6 +80,15 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
       usedValue: this.usedValue,
     });
     AskAVetNavigationHelper.nextStepFromAskAnExpertOptions();
+  }
+
+  /** Nothing stands above the choice. */
+  override onPageCreate(): void {
+    $('.page-top-ads').prop('hidden', true);
+  }
+
+  override onExit(): void {
+    $('.page-top-ads').prop('hidden', false);
   }
 }
 

@@ -1,5 +1,7 @@
+import type { PageModule } from '@/lib/PageView';
 import { Breed } from '@/models/breed';
-import { contentPage } from '@/modules/content/contentPage';
 import { BreedView } from './BreedView';
 
-export default contentPage(({ slug }) => new BreedView({ model: new Breed({ slug }) }));
+export default {
+  onCreate: ({ slug }) => new BreedView({ model: new Breed({ slug }) }).renderPage(),
+} satisfies PageModule;

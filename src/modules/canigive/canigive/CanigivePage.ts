@@ -1,7 +1,8 @@
+import type { PageModule } from '@/lib/PageView';
 import { CanIGiveModel } from '@/models/canigive';
-import { contentPage } from '@/modules/content/contentPage';
 import { CanIGiveView } from './CanIGiveView';
 
-export default contentPage(
-  ({ slug, petType }) => new CanIGiveView({ model: new CanIGiveModel({ slug, petType }) }),
-);
+export default {
+  onCreate: ({ slug, petType }) =>
+    new CanIGiveView({ model: new CanIGiveModel({ slug, petType }) }).renderPage(),
+} satisfies PageModule;

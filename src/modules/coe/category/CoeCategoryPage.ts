@@ -1,4 +1,6 @@
-import { contentPage } from '@/modules/content/contentPage';
+import type { PageModule } from '@/lib/PageView';
 import { CoeCategoryPageView } from './CoeCategoryPageView';
 
-export default contentPage(({ categorySlug }) => new CoeCategoryPageView(String(categorySlug)));
+export default {
+  onCreate: ({ categorySlug }) => new CoeCategoryPageView(String(categorySlug)).renderPage(),
+} satisfies PageModule;

@@ -1,4 +1,4 @@
-import { contentPage } from '@/modules/content/contentPage';
+import type { PageModule } from '@/lib/PageView';
 import { CoeHomePageView } from './CoeHomePageView';
 
-export default contentPage(() => new CoeHomePageView());
+export default { onCreate: () => new CoeHomePageView().renderPage() } satisfies PageModule;

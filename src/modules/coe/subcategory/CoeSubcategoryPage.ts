@@ -1,7 +1,7 @@
-import { contentPage } from '@/modules/content/contentPage';
+import type { PageModule } from '@/lib/PageView';
 import { CoeSubcategoryPageView } from './CoeSubcategoryPageView';
 
-export default contentPage(
-  ({ categorySlug = '', subcategorySlug }) =>
-    new CoeSubcategoryPageView(String(categorySlug), String(subcategorySlug)),
-);
+export default {
+  onCreate: ({ categorySlug = '', subcategorySlug }) =>
+    new CoeSubcategoryPageView(String(categorySlug), String(subcategorySlug)).renderPage(),
+} satisfies PageModule;

@@ -9,12 +9,4 @@ export default {
     const collection = new ConsultationPhotos();
     return new NewConsultationView({ collection, expert: id, assignmentType: assignment_type }).renderPage();
   },
-
-  onEnter(this: { view?: NewConsultationView }) {
-    this.view?.enter();
-  },
-
-  onExit() {
-    sessionStorage.removeItem('questionMessage');
-  },
 } satisfies PageModule;

@@ -67,7 +67,7 @@ export class NewConsultationView extends PageView {
   }
 
   /** Shown again: whoever has paid meanwhile isn't asked to send, and pay, once more. */
-  async enter(): Promise<void> {
+  override async onEnter(): Promise<void> {
     if (!this.thread) return;
     await this.when(this.thread.fetch({ cache: false, global: false })).catch(() => {});
     const isPaid = this.thread.get('status') > Thread.STATUS_CREATED;
@@ -121,5 +121,9 @@ export class NewConsultationView extends PageView {
     await new PaymentService().chargeForService(data.id, undefined, 'consultation');
     AnalyticsManager.event('chat-consultation', 'paid', 'free-advice');
     return `/consultation/?reload=true&id=${data.id}`;
+  }
+
+  override onExit(): void {
+    sessionStorage.removeItem('questionMessage');
   }
 }

@@ -10,10 +10,6 @@ import {
 } from '../shared/utils/filterRecord';
 import { EducationalCenterView } from './EducationalCenterView';
 
-interface ThisPage {
-  view?: EducationalCenterView;
-}
-
 export default {
   onCreate(params) {
     const pageIndex = Number.parseInt(String(params.pageIndex), 10) || 0;
@@ -21,18 +17,6 @@ export default {
     const filters = filtersOf(params, pageIndex || 1);
     keepFilters(query ? { ...filters, query } : filters);
     return new EducationalCenterView(query, pageIndex).renderPage();
-  },
-
-  onEnter(this: ThisPage) {
-    this.view?.onPageReturn();
-  },
-
-  onExit(this: ThisPage) {
-    this.view?.onPageExit();
-  },
-
-  onUpdate(this: ThisPage) {
-    this.view?.load();
   },
 } satisfies PageModule;
 

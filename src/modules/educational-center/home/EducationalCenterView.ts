@@ -92,14 +92,14 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     if (!document.hidden && this.isCurrent) keepFilters(this.filters);
   };
 
-  onPageReturn(): void {
+  override onEnter(): void {
     keepFilters(this.filters);
     this.takeOver();
     if (UserManager.isExpert() && EducationalCenterManager.getCenter() === 'questions' && !this.query)
       this.load();
   }
 
-  onPageExit(): void {
+  override onExit(): void {
     keepFilters(fromStart(readFilters()));
     this.floatWidget.empty();
   }
@@ -183,5 +183,9 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     if (!this.isCurrent || isInPage !== isWide) return;
     if (this.$('.filterMenu').hasClass('active')) this.toggleFilters();
     panel()?.render();
+  }
+
+  override onUpdate(): void {
+    this.load();
   }
 }

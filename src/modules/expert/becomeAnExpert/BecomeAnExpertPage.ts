@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { BecomeAnExpertView } from './BecomeAnExpertView';
 
-export default landingPage(() => new BecomeAnExpertView());
+export default { onCreate: () => new BecomeAnExpertView().renderPage() } satisfies PageModule;

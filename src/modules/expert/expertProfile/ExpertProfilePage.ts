@@ -4,8 +4,4 @@ import { StylerProfileView } from './StylerProfileView';
 
 export default {
   onCreate: ({ id }) => new StylerProfileView({ model: new Styler({ id }) }).renderPage(),
-
-  onEnter(this: { view?: StylerProfileView }) {
-    if (!this.view?.isRendered) this.view?.load();
-  },
 } satisfies PageModule;

@@ -80,4 +80,8 @@ export class StylerProfileView extends PageView<Styler> {
   showHelp(): void {
     HelpLayerManager.showExpertHelpLayer();
   }
+
+  override onEnter(): void {
+    if (!this.isRendered) this.load();
+  }
 }

@@ -3,10 +3,6 @@ import { HealthyWeightCalculatorPet } from '@/shared/models/HealthyWeightCalcula
 import { startOver } from '../shared/startOver';
 import { HealthyWeightCalculatorQuestionView } from './HealthyWeightCalculatorQuestionView';
 
-interface ThisPage {
-  view?: HealthyWeightCalculatorQuestionView;
-}
-
 export default {
   onCreate({ questionNumber }, _name, navigationType) {
     const pet = new HealthyWeightCalculatorPet();
@@ -14,9 +10,5 @@ export default {
     const number = Number.parseInt(String(questionNumber), 10) || 1;
     const isShownAgain = navigationType !== 'navigate';
     return new HealthyWeightCalculatorQuestionView(pet, number, isShownAgain).renderPage();
-  },
-
-  onExit(this: ThisPage) {
-    this.view?.stopVideo();
   },
 } satisfies PageModule;

@@ -69,7 +69,7 @@ export class HealthyWeightCalculatorQuestionView extends PageView {
     this.$(isOpen ? '.e-hide-transcription' : '.e-read-more').trigger('focus');
   }
 
-  stopVideo(): void {
+  override onExit(): void {
     const player = this.$('#hwtPlayer')[0] as HTMLIFrameElement | undefined;
     player?.contentWindow?.postMessage(
       JSON.stringify({ event: 'command', func: 'stopVideo', args: '' }),

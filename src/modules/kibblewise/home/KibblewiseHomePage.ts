@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { KibblewiseHomeView } from './KibblewiseHomeView';
 
-export default landingPage(() => new KibblewiseHomeView());
+export default { onCreate: () => new KibblewiseHomeView().renderPage() } satisfies PageModule;

@@ -77,7 +77,7 @@ export class KibblewiseResultsView extends PageView {
     this.defaultFilter = FilterManager.getDefaultFilter(this.filter.pet_type, this.filter.lifestage);
     this.ask(this.filter);
     this.compareResults = this.own(new CompareResultsView()).render();
-    if (this.isCurrent) this.showAround();
+    if (this.isCurrent) this.onEnter();
   }
 
   private ask(filter: FoodFilter, isFallback = false): void {
@@ -94,13 +94,13 @@ export class KibblewiseResultsView extends PageView {
     this.list.render();
   }
 
-  /** Puts into the page frame what belongs to this page; `leave` takes it away. */
-  showAround(): void {
+  /** Puts into the page frame what belongs to this page; `onExit` takes it away. */
+  override onEnter(): void {
     this.compareResults?.show();
     if (this.compareResults) this.fillAside();
   }
 
-  leave(): void {
+  override onExit(): void {
     this.compareResults?.empty();
   }
 

@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { PowayView } from './PowayView';
 
-export default landingPage(() => new PowayView());
+export default { onCreate: () => new PowayView().renderPage() } satisfies PageModule;

@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { SanMarcosView } from './SanMarcosView';
 
-export default landingPage(() => new SanMarcosView());
+export default { onCreate: () => new SanMarcosView().renderPage() } satisfies PageModule;

@@ -46,7 +46,7 @@ export class PetRecordsView extends PageView {
   }
 
   /** The list is shown again: a change that made its answer old, such as a record just added, belongs into it. */
-  update(): void {
+  override onEnter(): void {
     if (isOutdated(this.collection)) this.load();
   }
 

@@ -1,5 +1,7 @@
+import type { PageModule } from '@/lib/PageView';
 import { Medication } from '@/models/medication';
-import { contentPage } from '@/modules/content/contentPage';
 import { MedicationView } from './MedicationView';
 
-export default contentPage(({ slug }) => new MedicationView({ model: new Medication({ slug }) }));
+export default {
+  onCreate: ({ slug }) => new MedicationView({ model: new Medication({ slug }) }).renderPage(),
+} satisfies PageModule;

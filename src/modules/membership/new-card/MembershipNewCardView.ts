@@ -21,7 +21,7 @@ export class MembershipNewCardView extends CardEntryPageView {
   }
 
   /** Someone who comes back after joining doesn't join twice. */
-  reenter(): void {
+  override onEnter(): void {
     if (this.hasJoined) app.navigate('/membership/dashboard/', { replace: true });
     else this.initIframe();
   }

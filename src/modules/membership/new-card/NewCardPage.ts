@@ -3,8 +3,4 @@ import { MembershipNewCardView } from './MembershipNewCardView';
 
 export default {
   onCreate: () => new MembershipNewCardView().renderPage(),
-
-  onEnter(this: { view?: MembershipNewCardView }) {
-    this.view?.reenter();
-  },
 } satisfies PageModule;

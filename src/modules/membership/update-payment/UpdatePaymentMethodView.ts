@@ -31,4 +31,8 @@ export class UpdatePaymentMethodView extends PageView {
       },
     });
   }
+
+  override onEnter(): void {
+    this.load();
+  }
 }

@@ -3,8 +3,4 @@ import { UpdatePaymentMethodView } from './UpdatePaymentMethodView';
 
 export default {
   onCreate: () => new UpdatePaymentMethodView().renderPage(),
-
-  onEnter(this: { view?: UpdatePaymentMethodView }) {
-    this.view?.load();
-  },
 } satisfies PageModule;

@@ -12,8 +12,4 @@ export default {
       hook: 'e-reminders-list',
       addition: { href: `/pet/reminder/new/?id=${encodeURIComponent(id!)}`, text: t('reminders.add') },
     }).renderPage(),
-
-  onEnter(this: { view?: PetRecordsView }) {
-    this.view?.update();
-  },
 } satisfies PageModule;

@@ -13,12 +13,6 @@ export default {
     explainRefusedDashboard();
     return new (kind === 'users' ? UserPrivateProfileView : ExpertPrivateProfileView)({ model }).renderPage();
   },
-
-  onEnter(this: { view?: unknown }) {
-    if (!(this.view instanceof UserPrivateProfileView)) return;
-    this.view.load();
-    this.view.render();
-  },
 } satisfies PageModule;
 
 /** The wellness dashboard sends owners without the plan here. */

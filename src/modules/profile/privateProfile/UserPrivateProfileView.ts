@@ -51,4 +51,9 @@ export class UserPrivateProfileView extends PageView<Profile> {
     this.$content.append(this.pets.el);
     return this.announce();
   }
+
+  override onEnter(): void {
+    this.load();
+    this.render();
+  }
 }

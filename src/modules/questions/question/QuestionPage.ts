@@ -4,10 +4,6 @@ import { Question } from '@/models/question';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { QuestionView } from './QuestionView';
 
-interface ThisPage {
-  view?: QuestionView;
-}
-
 export default {
   onCreate(params) {
     voteFromMail(params);
@@ -15,17 +11,7 @@ export default {
     if (!id) return askInstead();
     const view = new QuestionView({ model: new Question({ id }) });
     if (reload) view.clearCache();
-    view.renderPage(redirect);
-    view.onPageEnter();
-    return view;
-  },
-
-  onEnter(this: ThisPage) {
-    this.view?.onPageReturn();
-  },
-
-  onExit(this: ThisPage) {
-    this.view?.onPageExit();
+    return view.renderPage(redirect);
   },
 } satisfies PageModule;
 

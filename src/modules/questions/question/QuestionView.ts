@@ -197,14 +197,13 @@ export class QuestionView extends PageView<Question> {
   }
 
   /** What stands around the page while it is on screen. */
-  onPageEnter(): void {
+  override onPageCreate(): void {
     this.floatWidget = new AskAVetFloatWidget().render();
     enterQuestionHead(this.isRendered ? this.model.id : undefined);
   }
 
-  /** The page comes back from the page stack. */
-  onPageReturn(): void {
-    this.onPageEnter();
+  override onEnter(): void {
+    super.onEnter();
     if (!this.isRendered) {
       this.load();
       return;
@@ -213,7 +212,7 @@ export class QuestionView extends PageView<Question> {
     if (!this.model.get('answers')?.length) this.answerForm?.lock();
   }
 
-  onPageExit(): void {
+  override onExit(): void {
     this.answerForm?.clearTimers();
     this.floatWidget?.empty();
     leaveQuestionHead();

@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { DayCareView } from './DayCareView';
 
-export default landingPage(() => new DayCareView());
+export default { onCreate: () => new DayCareView().renderPage() } satisfies PageModule;

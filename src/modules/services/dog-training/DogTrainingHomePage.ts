@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { DogTrainingView } from './DogTrainingView';
 
-export default landingPage(() => new DogTrainingView());
+export default { onCreate: () => new DogTrainingView().renderPage() } satisfies PageModule;

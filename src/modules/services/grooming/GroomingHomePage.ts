@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { GroomingView } from './GroomingView';
 
-export default landingPage(() => new GroomingView());
+export default { onCreate: () => new GroomingView().renderPage() } satisfies PageModule;

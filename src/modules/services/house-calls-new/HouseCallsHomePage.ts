@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { HouseCallsView } from './HouseCallsView';
 
-export default landingPage(() => new HouseCallsView());
+export default { onCreate: () => new HouseCallsView().renderPage() } satisfies PageModule;

@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { VetServicesView } from './VetServicesView';
 
-export default landingPage(() => new VetServicesView());
+export default { onCreate: () => new VetServicesView().renderPage() } satisfies PageModule;

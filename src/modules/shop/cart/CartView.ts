@@ -160,4 +160,8 @@ export class CartView extends PageView {
     if (results.includes(false) || !this.isCurrent) return;
     app.navigate(UserManager.hasUser() ? '/shop/shipping-address/' : '/shop/login/');
   }
+
+  override onEnter(): void {
+    this.load();
+  }
 }

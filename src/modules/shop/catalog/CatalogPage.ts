@@ -1,4 +1,4 @@
-import { productListPage } from '../shared/productList/productListPage';
+import type { PageModule } from '@/lib/PageView';
 import { CatalogView } from './CatalogView';
 
-export default productListPage(CatalogView);
+export default { onCreate: (params) => new CatalogView(params).renderPage() } satisfies PageModule;

@@ -4,7 +4,4 @@ import { ReviewOrderView } from './ReviewOrderView';
 
 export default {
   onCreate: () => (hasCart() ? new ReviewOrderView().renderPage() : undefined),
-  onEnter(this: { view?: ReviewOrderView }) {
-    if (hasCart()) this.view?.load();
-  },
 } satisfies PageModule;

@@ -7,7 +7,7 @@ import { keep } from '@/lib/storage';
 import { formatAutoDeliveryOption } from '@/lib/utilities';
 import { sumsList } from '@/modules/shop/order/orderSummaryComponent/sums';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
-import { openCart } from '@/modules/shop/shared/hasCart';
+import { hasCart, openCart } from '@/modules/shop/shared/hasCart';
 import { type Checkout, CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { OrderModel } from '@/modules/shop/shared/models/OrderModel';
 import { needsAccount } from '@/modules/shop/shared/needsAccount';
@@ -145,5 +145,9 @@ export class ReviewOrderView extends PageView<OrderModel> {
     AnalyticsManager.trackEventOrderCompleted(this.model.attributes, order_id);
     if (this.isCurrent) app.navigate(`/shop/confirmation/?id=${encodeURIComponent(order_id)}`);
     else ErrorManager.renderModalSuccess(t('shop.checkout.confirmation.title', { id: order_id }));
+  }
+
+  override onEnter(): void {
+    if (hasCart()) this.load();
   }
 }

@@ -54,7 +54,7 @@ export class PrescriptionView extends PageView {
   }
 
   /** People come back: after an order there is another cart. */
-  refresh(): void {
+  override onEnter(): void {
     if (this.cart === CartModel.getSingleton()) return;
     this.stopListening(this.cart);
     this.load();

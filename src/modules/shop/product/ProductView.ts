@@ -69,7 +69,7 @@ export class ProductView extends PageView<Product> {
   }
 
   /** People are back. What they didn't wait for comes now. */
-  reenter(): void {
+  override onEnter(): void {
     if (!this.model) {
       this.load();
       return;
@@ -168,5 +168,9 @@ export class ProductView extends PageView<Product> {
       ErrorManager.renderModalError('Impossible to reach the data');
       app.goBackOr('/kibblewise/');
     }
+  }
+
+  override onExit(): void {
+    linkAmpPage();
   }
 }

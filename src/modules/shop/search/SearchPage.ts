@@ -1,4 +1,4 @@
-import { productListPage } from '../shared/productList/productListPage';
+import type { PageModule } from '@/lib/PageView';
 import { SearchView } from './SearchView';
 
-export default productListPage(SearchView);
+export default { onCreate: (params) => new SearchView(params).renderPage() } satisfies PageModule;

@@ -4,5 +4,4 @@ import { ShippingAddressView } from './ShippingAddressView';
 
 export default {
   onCreate: () => (canShip() ? new ShippingAddressView().renderPage() : undefined),
-  onExit: () => localStorage.removeItem('shipping-method'),
 } satisfies PageModule;

@@ -53,4 +53,8 @@ export class ShippingAddressView extends ShippingStepView {
       ErrorManager.renderErrorsInModal(metaOf(failure)),
     );
   }
+
+  override onExit(): void {
+    localStorage.removeItem('shipping-method');
+  }
 }

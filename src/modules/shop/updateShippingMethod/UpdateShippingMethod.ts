@@ -8,4 +8,8 @@ export class UpdateShippingMethod extends PageView {
     const onContinue = () => app.navigate('/shop/review/');
     this.$content.append(this.own(new ShippingMethodsComponent({ onContinue })).el);
   }
+
+  override onExit(): void {
+    localStorage.removeItem('shipping-method');
+  }
 }

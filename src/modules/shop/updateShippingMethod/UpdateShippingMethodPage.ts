@@ -4,5 +4,4 @@ import { UpdateShippingMethod } from './UpdateShippingMethod';
 
 export default {
   onCreate: () => (hasCart() ? new UpdateShippingMethod().renderPage() : undefined),
-  onExit: () => localStorage.removeItem('shipping-method'),
 } satisfies PageModule;

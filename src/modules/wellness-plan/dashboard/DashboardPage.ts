@@ -3,7 +3,4 @@ import { DashboardView } from './DashboardView';
 
 export default {
   onCreate: () => new DashboardView().renderPage(),
-  onUpdate(this: { view?: DashboardView }) {
-    this.view?.refresh();
-  },
 } satisfies PageModule;

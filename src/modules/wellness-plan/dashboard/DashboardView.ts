@@ -30,7 +30,7 @@ export class DashboardView extends PageView {
   }
 
   /** A pet may have another name or picture, and a benefit another claim. */
-  async refresh(): Promise<void> {
+  override async onUpdate(): Promise<void> {
     if (this.selector && (await this.hasLoaded(this.pets.fetch()))) this.selector.render();
   }
 

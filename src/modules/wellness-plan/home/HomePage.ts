@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { HomePageView } from './HomePageView';
 
-export default landingPage(() => new HomePageView());
+export default { onCreate: () => new HomePageView().renderPage() } satisfies PageModule;

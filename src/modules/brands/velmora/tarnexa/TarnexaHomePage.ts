@@ -1,4 +1,4 @@
-import { landingPage } from '@/views/LandingView';
+import type { PageModule } from '@/lib/PageView';
 import { TarnexaView } from './TarnexaView';
 
-export default landingPage(() => new TarnexaView());
+export default { onCreate: () => new TarnexaView().renderPage() } satisfies PageModule;

@@ -239,14 +239,14 @@ export class ConsultationView extends PageView<Thread> {
   }
 
   /** Shown again, by back or forward. */
-  enter(): void {
+  override onEnter(): void {
     // The move back has to end first.
     this.later(0, () => this.takeDetour());
     if (this.room) ChatConnectionManager.createChat(this.room.name, () => {});
     if (this.actions && this.model.get('status') === Thread.STATUS_REQUESTED) this.handleFinalStatus();
   }
 
-  leave(): void {
+  override onExit(): void {
     countdown.stop();
   }
 

@@ -80,4 +80,9 @@ export class ConsultationsView extends PageView {
   preventFormSubmit(event: JQuery.Event): void {
     event.preventDefault();
   }
+
+  /** Also when a message arrives while the list is on screen. */
+  override onEnter(): void {
+    this.load();
+  }
 }

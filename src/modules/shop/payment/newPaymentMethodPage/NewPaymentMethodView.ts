@@ -3,6 +3,7 @@ import { partial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import { explainRefusal, leavePayment } from '@/modules/shop/payment/paymentStep';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
+import { hasCart } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import type { Address } from '@/shared/models/AddressModel';
 import { CartModel } from '@/shared/models/CartModel';
@@ -17,6 +18,14 @@ import refused from './refusedCard.html?template';
 
 /** A saved card, or the session in which a guest entered one. */
 type Payment = { cardId: number } | { sessionId: string };
+
+/** A card pays an order that goes somewhere. */
+export function canPay(): boolean {
+  if (!hasCart()) return false;
+  if (AddressManager.getShippingAddress()) return true;
+  app.navigate('/shop/shipping-address/', { replace: true });
+  return false;
+}
 
 /** A new card for the order. It goes into the owner's wallet; a guest's is for this order alone. */
 export class NewPaymentMethodView extends CardEntryPageView {
@@ -41,7 +50,8 @@ export class NewPaymentMethodView extends CardEntryPageView {
   }
 
   /** An owner who comes back finds the new card among the others. */
-  reenter(): void {
+  override onEnter(): void {
+    if (!canPay()) return;
     if (this.isInWallet) app.navigate('/shop/payment/', { replace: true });
     else this.load();
   }

@@ -5,9 +5,4 @@ import { PaymentMethodView } from './PaymentMethodView';
 export default {
   onCreate: ({ returnTo }) =>
     hasCart() ? new PaymentMethodView(returnTo === 'review').renderPage() : undefined,
-
-  /** There may be a new card. */
-  onEnter(this: { view?: PaymentMethodView }) {
-    if (hasCart()) this.view?.load();
-  },
 } satisfies PageModule;

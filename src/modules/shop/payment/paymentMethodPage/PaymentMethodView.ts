@@ -2,6 +2,7 @@ import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { explainRefusal, leavePayment } from '@/modules/shop/payment/paymentStep';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
+import { hasCart } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { FormError, sendForm } from '@/views/forms';
 import { CheckoutCardsView } from './CheckoutCardsView';
@@ -42,5 +43,10 @@ export class PaymentMethodView extends PageView {
       done: () => leavePayment(this.isFromReview),
       refused: (_meta, failure) => explainRefusal(failure),
     });
+  }
+
+  /** There may be a new card. */
+  override onEnter(): void {
+    if (hasCart()) this.load();
   }
 }

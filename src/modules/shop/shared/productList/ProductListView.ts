@@ -32,11 +32,12 @@ export abstract class ProductListView extends PageView {
   protected hasFiltered(_search: string): void {}
   protected hasLoadedMore(): void {}
 
-  listen(): void {
+  /** Only the list on screen hears of the filters panel. */
+  override onPageCreate(): void {
     this.listenTo(EventsManager, 'filter', this.filter);
   }
 
-  stopListeningToFilters(): void {
+  override onExit(): void {
     this.stopListening(EventsManager);
   }
 
