@@ -37,7 +37,6 @@ type Screen = [name: string, module: string, ...marks: Mark[]];
 
 /**
  * Every page of the app: its name, which is its path, then the module under `src/` that makes it, then its marks.
- * A page that belongs to two groups stands in both.
  */
 // biome-ignore format: one line a page
 const screens: Screen[] = [
@@ -80,7 +79,6 @@ const screens: Screen[] = [
   ['reminder',                                       'modules/pet/reminder/ReminderPage',                                              'private'],
 
   // Health records
-  ['pet/medicalhistory',                             'modules/medical/medicalHistories/MedicalHistoriesPage',                          'private'],
   ['medicalhistory',                                 'modules/medical/medicalHistory/MedicalHistoryPage',                              'private'],
   ['pet/prescriptions',                              'modules/pet-prescriptions/PetPrescriptionsPage',                                 'private'],
   ['prescription',                                   'modules/prescription/PrescriptionPage',                                          'private'],
@@ -99,8 +97,6 @@ const screens: Screen[] = [
   ['question/payment',                               'pages/payment',                                                                  'private', 'noBack'],
 
   // Experts
-  ['expert/profile',                                 'modules/expert/expertProfile/ExpertProfilePage',                                 'ads:profile', 'index', 'ownHead', 'ownRobots'],
-  ['expert/register',                                'modules/expert/expertRegister/ExpertRegisterPage',                               'noTabs'],
   ['expert/request-invite',                          'modules/expert/expertRequest/ExpertRequestInvitePage',                           'noTabs', 'index'],
   ['experts/choose',                                 'modules/expert/chooseExpert/ChooseExpertPage',                                   'private'],
   ['dashboard',                                      'pages/dashboard',                                                                'private'],
