@@ -8,7 +8,6 @@ import { Product } from '@/models/product';
 import { CartItemComponent } from '@/modules/shop/shared/components/cartItemComponent/CartItemComponent';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { type CartLine, CartModel } from '@/shared/models/CartModel';
-import type { Cart as BagContent } from '@/shared/views/menu/bagCount';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
@@ -94,7 +93,7 @@ export class CartView extends PageView {
     );
     this.lines.reset(this.cart.get('line_items'));
     this.$('.cartPage__lines').append(this.renderItems(this.lines, CartItemComponent, { cart: this.cart }));
-    menu?.renderBagItemsNumber(this.cart.attributes as BagContent);
+    menu?.renderBagItemsNumber(this.cart.attributes);
     AnalyticsManager.trackEventCartViewed(this.cart.attributes);
   }
 
@@ -104,7 +103,7 @@ export class CartView extends PageView {
     this.lines.set(this.cart.get('line_items')!);
     this.$('.cartPage__title').text(this.title);
     this.$('.cartPage__promoResult').text(this.savings);
-    menu?.renderBagItemsNumber(this.cart.attributes as BagContent);
+    menu?.renderBagItemsNumber(this.cart.attributes);
     if (this.lines.length) return;
     localStorage.removeItem('cart');
     this.draw();

@@ -10,7 +10,6 @@ import { ProductsCollection } from '@/shared/collections/ProductsCollection';
 import { ProductItemComponent } from '@/shared/components/productItemComponent/ProductItemComponent';
 import { CartModel } from '@/shared/models/CartModel';
 import { KibblewiseProductModel } from '@/shared/models/KibblewiseProductModel';
-import type { Cart as BagContent } from '@/shared/views/menu/bagCount';
 import { ScorePieComponent } from '@/shared/views/scorePieComponent/ScorePieComponent';
 import { ErrorManager } from '@/util/ErrorManager';
 import { SeoManager } from '@/util/SeoManager';
@@ -109,7 +108,7 @@ export class ProductView extends PageView<Product> {
   private async readCart(): Promise<void> {
     const cart = CartModel.getSingleton();
     if (cart.exist()) await cart.fetch({ cache: false });
-    menu?.renderBagItemsNumber(cart.attributes as BagContent);
+    menu?.renderBagItemsNumber(cart.attributes);
   }
 
   /** All that depends on the variant. */

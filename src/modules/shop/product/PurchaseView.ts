@@ -4,7 +4,6 @@ import { t } from '@/lib/phrases';
 import { formatAutoDeliveryUnit } from '@/lib/utilities';
 import type { Product } from '@/models/product';
 import { CartModel } from '@/shared/models/CartModel';
-import type { Cart as BagContent } from '@/shared/views/menu/bagCount';
 import { ErrorManager } from '@/util/ErrorManager';
 import { readForm, sendForm } from '@/views/forms';
 import { InfoModal } from '@/views/InfoModal';
@@ -124,7 +123,7 @@ export class PurchaseView extends View<Product> {
     const cart = CartModel.getSingleton();
     const line_items = [this.lineOf(data)];
     await (cart.exist() ? cart.addItem({ line_items }) : cart.create({ line_items }));
-    menu?.renderBagItemsNumber(cart.attributes as BagContent);
+    menu?.renderBagItemsNumber(cart.attributes);
     return true;
   }
 

@@ -2,7 +2,6 @@ import { type Attributes, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import type { CartLine, CartModel } from '@/shared/models/CartModel';
-import type { Cart as BagContent } from '@/shared/views/menu/bagCount';
 import type { RelatedVetsCollection } from '../../collections/RelatedVetsCollection';
 import { getPetForm, getVetForm } from '../../prescriptionForm';
 import { type Choices, SelectorsItemComponent } from '../selectorsItemComponent/SelectorsItemComponent';
@@ -58,7 +57,7 @@ export class PrescriptionProductItemComponent extends View {
     try {
       await whileLoading(cart.deleteItem(line.id));
       if (cart.isEmpty()) localStorage.removeItem('cart');
-      menu?.renderBagItemsNumber(cart.attributes as BagContent);
+      menu?.renderBagItemsNumber(cart.attributes);
     } catch {
       this.isLeaving = false;
     }
