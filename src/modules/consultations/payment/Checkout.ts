@@ -1,4 +1,3 @@
-import { config } from '@/config';
 import type { Model } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { isAway } from '@/lib/requests';
@@ -54,7 +53,7 @@ export class Checkout {
         if (isStillDue) await this.charge(coupon, await prepare?.());
         this.isPaid = true;
         ResponseCache.remove(String(this.item.url()));
-        recordWellnessUse();
+        WellnessAskAVetOptionsModel.record(readPendingQuestion());
       }
       return await this.goOn();
     } finally {
@@ -108,13 +107,4 @@ export class Checkout {
       ChatConnectionManager.chat!.emit('message', news.toJSON()),
     );
   }
-}
-
-/** What a wellness plan has paid is used up; nothing waits for this. */
-function recordWellnessUse(): void {
-  const { wellness, pet, usedValue = null } = readPendingQuestion();
-  if (!config.toggleConfig.ENABLE_PREVENTIVE_CARE || !wellness) return;
-  const use = new WellnessAskAVetOptionsModel({ usedValue });
-  use.petId = pet;
-  use.save();
 }

@@ -57,11 +57,7 @@ export class QuestionSentView extends PageView {
   private showPromotions(): void {
     if (!this.promotions.length) return;
     this.$('.questionSent__promotions').append(this.renderItems(this.promotions, QuestionPromotionView));
-    const { wellness, pet, usedValue = null } = this.sent.record;
-    if (!config.toggleConfig.ENABLE_PREVENTIVE_CARE || !wellness) return;
-    const use = new WellnessAskAVetOptionsModel({ usedValue });
-    use.petId = pet;
-    use.save();
+    WellnessAskAVetOptionsModel.record(this.sent.record);
   }
 
   private updateEmail(event: JQuery.TriggeredEvent): Promise<void> {
