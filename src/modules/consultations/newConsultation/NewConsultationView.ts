@@ -6,14 +6,12 @@ import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { CameraManager } from '@/util/cameramanager';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { PaymentService } from '@/util/PaymentManager';
 import { UserManager } from '@/util/UserManager';
 import { sendForm } from '@/views/forms';
 import { growWithText } from '@/views/growWithText';
-import { QuestionPhotoView } from '@/views/QuestionPhotoView';
+import { PhotosField } from '@/views/PhotosField';
 import { TextareaInputView } from '@/views/textareaInputView';
 import page from './newConsultation.html?template';
 import '@/shared/views/newAskAVetQuestionComponent/questionForm.scss';
@@ -46,10 +44,7 @@ export class NewConsultationView extends PageView {
   }
 
   override preinitialize(): void {
-    this.events = {
-      'submit form': this.save,
-      'click .e-add-photo': this.takePicture,
-    };
+    this.events = { 'submit form': this.save };
   }
 
   override load(): void {
@@ -57,12 +52,10 @@ export class NewConsultationView extends PageView {
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     const question = sessionStorage.getItem('questionMessage') || readPendingQuestion().question || '';
     this.$('.e-message-textarea').val(question).trigger('keyup');
-    this.listenTo(this.collection, 'add remove', this.drawPhotos);
+    const el = this.$('.e-photos');
+    this.own(new PhotosField({ el, photos: this.collection, most: mostPhotos }));
     const carriedOver = globalThis.questionPictures?.map((photo) => photo.pick('uri', 'file')) ?? [];
-    this.collection.add(carriedOver.map((photo) => ({ ...photo, page: this.$el })));
-    if (!DeviceDetectionManager.isNativeApp()) {
-      FileUploadManager.initialize({ page: this.$el, multi: true, model: this.collection });
-    }
+    this.collection.add(carriedOver.map((photo) => ({ ...photo, page: el })));
     growWithText(this, '.e-message-textarea');
   }
 
@@ -72,20 +65,6 @@ export class NewConsultationView extends PageView {
     await this.when(this.thread.fetch({ cache: false, global: false })).catch(() => {});
     const isPaid = this.thread.get('status') > Thread.STATUS_CREATED;
     if (isPaid && this.isCurrent) app.navigate('/consultations/', { replace: true });
-  }
-
-  private drawPhotos(): void {
-    const photos = this.renderItems(this.collection, QuestionPhotoView, { collection: this.collection });
-    this.$('.e-photos').prepend(photos);
-    this.$('.e-add-item').prop('hidden', photos.length >= mostPhotos);
-  }
-
-  /** In the phone app; on the web the tap reaches the file input. */
-  async takePicture(event: JQuery.Event): Promise<void> {
-    if (!DeviceDetectionManager.isNativeApp()) return;
-    event.preventDefault();
-    const picture = await this.when(CameraManager.takePicture({ destinationType: 'data' }));
-    this.collection.add({ uri: `data:image/jpeg;base64,${picture}` });
   }
 
   save(event: JQuery.TriggeredEvent): Promise<void> {

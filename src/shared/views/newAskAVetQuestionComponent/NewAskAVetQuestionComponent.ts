@@ -13,12 +13,9 @@ import {
 } from '@/shared/utils/pendingQuestion';
 import { ADAManager } from '@/util/ADAManager';
 import { CacheManager } from '@/util/CacheManager';
-import { CameraManager } from '@/util/cameramanager';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
-import { FileUploadManager } from '@/util/fileUploadManager';
 import { sendForm as sendOnce } from '@/views/forms';
-import { QuestionPhotoView } from '@/views/QuestionPhotoView';
+import { PhotosField } from '@/views/PhotosField';
 import { TextareaInputView } from '@/views/textareaInputView';
 import './questionForm.scss';
 
@@ -42,7 +39,6 @@ export class NewAskAVetQuestionComponent extends PageView {
       'click #showDisclaimerModal': this.showDisclaimerModal,
       'click .module__attachMedia .triggerButton': this.togglePictures,
       'click .module__attachMedia .closeButton': this.closePictures,
-      'click .e-add-photo': this.savePicture,
     };
   }
 
@@ -56,7 +52,7 @@ export class NewAskAVetQuestionComponent extends PageView {
   /** Brings the form in the page to life: call it once the template is in the document. */
   override renderPage(params: PageParams = {}): this {
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
-    this.initializeFileUploadInWeb();
+    this.own(new PhotosField({ el: this.$('.e-attached'), photos: this.collection, most: 1 }));
     this.fillIn(params);
     this.growWithText();
     return this;
@@ -170,14 +166,9 @@ export class NewAskAVetQuestionComponent extends PageView {
     app.navigate('/question/new');
   }
 
-  /** Draws the photos; one is enough, so the way to add another goes. The closed panel says that there is one. */
+  /** The closed panel says that there is a photo. */
   override render(): this {
-    const photos = this.renderItems(this.collection, QuestionPhotoView, { collection: this.collection });
-    this.$('.e-attached').prepend(photos);
-    this.$('.e-add-photo')
-      .closest('li')
-      .prop('hidden', photos.length > 0);
-    const label = photos.length ? 'landing.form.pictures.attached' : 'landing.form.pictures.label';
+    const label = this.collection.length ? 'landing.form.pictures.attached' : 'landing.form.pictures.label';
     this.$('.triggerButton span').text(t(label));
     return this;
   }
@@ -191,19 +182,6 @@ export class NewAskAVetQuestionComponent extends PageView {
   closePictures(event?: JQuery.Event): void {
     this.togglePictures(event);
     this.$('#tessaron_form_specialty').trigger('focus');
-  }
-
-  /** In the phone app; on the web the tap reaches the file input. */
-  async savePicture(event: JQuery.Event): Promise<void> {
-    if (!DeviceDetectionManager.isNativeApp()) return;
-    event.preventDefault();
-    const picture = await this.when(CameraManager.takePicture({ destinationType: 'data' }));
-    this.collection.add({ uri: `data:image/jpeg;base64,${picture}` });
-  }
-
-  initializeFileUploadInWeb(): void {
-    if (DeviceDetectionManager.isNativeApp()) return;
-    FileUploadManager.initialize({ page: this.$el, multi: true, model: this.collection });
   }
 
   async showDisclaimerModal(event: JQuery.Event): Promise<void> {

@@ -2,11 +2,10 @@ import { config } from '@/config';
 import { Collection, Model, View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { toFixed } from '@/lib/utilities';
-import { CameraManager, type Photo } from '@/util/cameramanager';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import type { Photo } from '@/util/cameramanager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { FormError } from '@/views/forms';
-import { QuestionPhotoView } from '@/views/QuestionPhotoView';
+import { PhotosField } from '@/views/PhotosField';
 import template from './fileUploader.html?template';
 import '@/shared/views/newAskAVetQuestionComponent/questionForm.scss';
 import './fileUploader.scss';
@@ -31,39 +30,21 @@ export class FileUploaderComponent extends View {
 
   override preinitialize(): void {
     this.template = template;
-    this.events = { 'click .e-add-photo': this.savePicture };
   }
 
   override render(): this {
     super.render();
-    this.listenTo(this.photos, 'add remove', this.renderPhotos);
-    if (DeviceDetectionManager.isNativeApp()) return this;
-    const tooLarge = () =>
+    const onPhotoUploadError = () =>
       this.say(t('global.error.max-upload-file-size', { maxUploadFileSize: maxMegabytes() }));
-    FileUploadManager.initialize({
-      page: this.$el,
-      multi: true,
-      model: this.photos,
-      onPhotoUploadError: tooLarge,
+    const el = this.$('ul');
+    this.own(
+      new PhotosField({ el, photos: this.photos, most: maxPhotos, newestFirst: true, onPhotoUploadError }),
+    );
+    this.listenTo(this.photos, 'add remove', () => {
+      this.showError();
+      this.onChange();
     });
     return this;
-  }
-
-  /** In the phone app; on the web the tap reaches the file input. */
-  private async savePicture(event: JQuery.TriggeredEvent): Promise<void> {
-    if (!DeviceDetectionManager.isNativeApp()) return;
-    event.preventDefault();
-    const picture = await this.when(CameraManager.takePicture({ destinationType: 'data' }));
-    this.photos.add({ uri: `data:image/jpeg;base64,${picture}` });
-  }
-
-  /** The newest first. */
-  private renderPhotos(): void {
-    const items = this.renderItems(this.photos, QuestionPhotoView, { collection: this.photos });
-    this.$('ul').prepend(items.reverse());
-    this.$('.receipts__add').prop('hidden', this.photos.length >= maxPhotos);
-    this.showError();
-    this.onChange();
   }
 
   /** Says that a photo is missing, if so. */
