@@ -5,7 +5,6 @@ import { findBrowser } from './tools/browser.mjs';
 export default defineConfig({
   testDir: 'tests',
   testMatch: '**/*.spec.ts',
-  outputDir: process.env.BRINDLO_DIST ? `${process.env.BRINDLO_DIST}-results` : 'test-results',
   fullyParallel: true,
   workers: '75%',
   // A busy build machine may miss a deadline once; the report names such a test as flaky.

@@ -1,4 +1,3 @@
-import process from 'node:process';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { checkNames } from './tools/checkNames.ts';
@@ -16,11 +15,8 @@ const inFolder = (path: string) => fileURLToPath(new URL(path, import.meta.url))
 
 export default defineConfig(({ mode }) => {
   const phone = mode === 'phone';
-  const folder = process.env.BRINDLO_DIST ?? 'dist';
   return {
     base: phone ? './' : '/',
-    // Builds into folders of their own may run side by side.
-    cacheDir: `node_modules/.vite/${folder.replace(/\W+/g, '-')}`,
     resolve: { alias: { '@': inFolder('./src') } },
     plugins: [
       templates(),
@@ -35,7 +31,7 @@ export default defineConfig(({ mode }) => {
       },
     },
     build: {
-      outDir: phone ? `${folder}-phone` : folder,
+      outDir: phone ? 'dist-phone' : 'dist',
       emptyOutDir: true,
       modulePreload: { polyfill: false },
       reportCompressedSize: false,

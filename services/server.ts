@@ -1,7 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import process from 'node:process';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
@@ -136,7 +135,7 @@ type Listener = ReturnType<typeof getRequestListener>;
 
 /** The site as `npm run build` made it; every page address gets the host page with the local settings. */
 function builtSite(services: Services): Listener {
-  const root = process.env.BRINDLO_DIST ?? 'dist';
+  const root = 'dist';
   const app = new Hono();
   app.use(compress());
   // The names of built files change with their contents. Whatever else there is may change under its name.

@@ -4,20 +4,19 @@ import { compileTemplate } from './compileTemplate.ts';
 
 /** What a build of these files is told. */
 function faultsOf(files: Record<string, string>): string | undefined {
-  vi.stubEnv('BRINDLO_DIST', 'trial');
   const plugin = checkNames() as unknown as {
     transform: { handler(css: string, id: string): void };
     moduleParsed(module: { id: string; code: string }): void;
-    buildEnd(this: { warn(fault: string): void }): void;
+    buildEnd(this: { error(fault: string): void }): void;
   };
   for (const [name, text] of Object.entries(files)) {
     const id = `${process.cwd()}/src/${name}`;
     if (name.endsWith('.scss')) plugin.transform.handler(text, id);
     else plugin.moduleParsed({ id, code: name.endsWith('.html') ? compileTemplate(text, name) : text });
   }
-  const warn = vi.fn();
-  plugin.buildEnd.call({ warn });
-  return warn.mock.lastCall?.[0];
+  const error = vi.fn();
+  plugin.buildEnd.call({ error });
+  return error.mock.lastCall?.[0];
 }
 
 test.each<[what: string, files: Record<string, string>, fault?: string]>([

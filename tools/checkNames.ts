@@ -1,5 +1,4 @@
 import path from 'node:path';
-import process from 'node:process';
 import { type ESTree, type Plugin, parseSync } from 'vite';
 import { gatherPhrases } from './phrases.ts';
 import { nodesOf } from './syntax.ts';
@@ -98,10 +97,7 @@ export function checkNames(): Plugin {
     },
     buildEnd() {
       for (const check of atEnd) check();
-      if (!faults.length) return;
-      // A trial build, into a folder of its own, goes on: someone may be halfway through another feature.
-      if (process.env.BRINDLO_DIST) this.warn(faults.join('\n'));
-      else this.error(faults.join('\n'));
+      if (faults.length) this.error(faults.join('\n'));
     },
   };
 }

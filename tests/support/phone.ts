@@ -1,7 +1,6 @@
 import { mkdtemp, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import process from 'node:process';
 import { pathToFileURL } from 'node:url';
 import { expect, type Page } from '@playwright/test';
 import type { PictureOptions, UploadOptions } from '../../src/platform/phone.ts';
@@ -122,7 +121,7 @@ async function upload(file: string, address: string, options: UploadOptions): Pr
 
 /** The phone build with these settings in its host page, in a folder of its own. */
 async function install(settings: Settings): Promise<string> {
-  const build = path.resolve(`${process.env.BRINDLO_DIST ?? 'dist'}-phone`);
+  const build = path.resolve('dist-phone');
   const folder = await mkdtemp(path.join(tmpdir(), 'phone-app-'));
   for (const name of await readdir(build)) {
     if (name !== 'index.html') await symlink(path.join(build, name), path.join(folder, name));
