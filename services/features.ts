@@ -9,16 +9,7 @@ export async function loadAll<Module extends object>(folder: string, name: strin
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(
     (file) => basename(file) === name,
   );
-  const load = async (file: string): Promise<Module[]> => {
-    try {
-      return [await import(pathToFileURL(join(folder, file)).href)];
-    } catch (error) {
-      // One that is being written takes no other with it.
-      console.error(`${join(folder, file)} can't be loaded:`, error);
-      return [];
-    }
-  };
-  return (await Promise.all(files.sort().map(load))).flat();
+  return Promise.all(files.sort().map((file) => import(pathToFileURL(join(folder, file)).href)));
 }
 
 /** One service of many features: all that the `routes.ts` files below a folder export by `routes()` or `signedInRoutes()`. */
