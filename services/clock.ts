@@ -26,4 +26,9 @@ export class Clock {
   ago(milliseconds: number): number {
     return this.start - milliseconds;
   }
+
+  /** The same as the own API says it, in seconds. */
+  secondsAgo(milliseconds: number): number {
+    return Math.floor(this.ago(milliseconds) / 1000);
+  }
 }

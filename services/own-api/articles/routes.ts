@@ -38,7 +38,7 @@ function articleRecord(c: Call, article: Article) {
     // The page shows the picture of an article in steps by itself.
     description: slides.length ? article.body : `![](${image.file})\n\n${article.body}`,
     image_path: image,
-    created_at: Math.floor(c.var.world.clock.ago(daysAgo * DAY) / 1000),
+    created_at: c.var.world.clock.secondsAgo(daysAgo * DAY),
     category: categoryOf(article),
     slides: slides.map(({ picture, ...slide }) => ({ ...slide, image_path: scene(c, picture) })),
     helpful: article.helpful + marks.length,

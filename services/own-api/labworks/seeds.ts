@@ -60,7 +60,7 @@ export const seeds = (clock: Clock): LabReport[] =>
     pet: 301,
     practice: 501,
     expert_name: 'Dr. Hannah Lindqvist',
-    date: Math.floor(clock.ago(days * DAY) / 1000),
+    date: clock.secondsAgo(days * DAY),
     vet_data_id: `RV-${20418 - index * 37}`,
     ...report,
   }));

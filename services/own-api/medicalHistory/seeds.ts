@@ -34,7 +34,7 @@ export const seeds = (clock: Clock): Visit[] =>
     pet: 301,
     practice: 501,
     expert_name: 'Dr. Hannah Lindqvist',
-    history_date: Math.floor(clock.ago(days * DAY) / 1000),
+    history_date: clock.secondsAgo(days * DAY),
     type,
     short_description,
     details,

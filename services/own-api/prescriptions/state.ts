@@ -21,7 +21,7 @@ const byHannah = { pet: 301, practice: 501, expert_name: 'Dr. Hannah Lindqvist' 
 
 export const members: Members = {
   prescriptions: ({ clock }) => {
-    const daysAgo = (days: number) => Math.floor(clock.ago(days * DAY) / 1000);
+    const daysAgo = (days: number) => clock.secondsAgo(days * DAY);
     return new PetNotes<Prescription>([
       {
         ...byHannah,

@@ -156,7 +156,7 @@ export class Questions extends Records<Question> {
 export function createQuestions({ clock, uploads }: World): Questions {
   const questions = new Questions(clock);
   for (const { daysAgo, answers, photos = [], ...asked } of seeds) {
-    const created_at = Math.floor(clock.ago(daysAgo * DAY) / 1000);
+    const created_at = clock.secondsAgo(daysAgo * DAY);
     const question = questions.add({
       owner: people.emma.id,
       ...asked,
