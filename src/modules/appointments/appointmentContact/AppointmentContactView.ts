@@ -6,7 +6,7 @@ import {
   dropPendingAppointment,
   extendPendingAppointment,
   readPendingAppointment,
-} from '@/shared/utils/pendingAppointment';
+} from '@/modules/appointments/shared/pendingAppointment';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 import { sendForm } from '@/views/forms';

@@ -1,5 +1,5 @@
 import type { PageModule } from '@/lib/PageView';
-import { readPendingAppointment } from '@/shared/utils/pendingAppointment';
+import { readPendingAppointment } from '@/modules/appointments/shared/pendingAppointment';
 import { UserManager } from '@/util/UserManager';
 import { startOver } from '../shared/bookingSteps';
 import { AppointmentDateView } from './AppointmentDateView';

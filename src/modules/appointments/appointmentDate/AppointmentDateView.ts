@@ -2,7 +2,10 @@ import type { Instance } from 'flatpickr/dist/types/instance';
 import { commerce, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import { extendPendingAppointment, readPendingAppointment } from '@/shared/utils/pendingAppointment';
+import {
+  extendPendingAppointment,
+  readPendingAppointment,
+} from '@/modules/appointments/shared/pendingAppointment';
 import { DateManager } from '@/util/DateManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { PetManager } from '@/util/PetManager';

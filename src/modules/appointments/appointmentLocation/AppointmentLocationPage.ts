@@ -1,7 +1,10 @@
 import { commerce } from '@/lib/api';
 import type { PageModule } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import { dropPendingAppointment, readPendingAppointment } from '@/shared/utils/pendingAppointment';
+import {
+  dropPendingAppointment,
+  readPendingAppointment,
+} from '@/modules/appointments/shared/pendingAppointment';
 import { ChoiceStepView } from '../shared/ChoiceStepView';
 
 /** Where? A new booking begins here; going back to this step keeps the one at hand. */

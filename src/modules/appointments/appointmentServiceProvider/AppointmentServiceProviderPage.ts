@@ -1,6 +1,6 @@
 import { commerce } from '@/lib/api';
 import type { PageModule } from '@/lib/PageView';
-import { readPendingAppointment } from '@/shared/utils/pendingAppointment';
+import { readPendingAppointment } from '@/modules/appointments/shared/pendingAppointment';
 import { startOver } from '../shared/bookingSteps';
 import { ChoiceStepView } from '../shared/ChoiceStepView';
 

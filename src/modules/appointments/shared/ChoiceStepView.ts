@@ -1,10 +1,10 @@
 import { get } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
-import { extendPendingAppointment, type PendingAppointment } from '@/shared/utils/pendingAppointment';
 import { ErrorManager } from '@/util/ErrorManager';
 import { type BookingStep, stepAddress, stepAfter, stepsBar } from './bookingSteps';
 import page from './choiceStep.html?template';
+import { extendPendingAppointment, type PendingAppointment } from './pendingAppointment';
 import './booking.scss';
 
 interface Choice {

@@ -1,8 +1,8 @@
 import $ from 'jquery';
+import { BreadcrumbsComponent, type Trail } from '@/modules/coe/shared/components/BreadcrumbsComponent';
 import { ReadingPageView } from '@/modules/content/ReadingPageView';
 import { SeoManager } from '@/util/SeoManager';
 import page from './coePage.html?template';
-import { BreadcrumbsComponent, type Trail } from './components/BreadcrumbsComponent';
 import type { GridClass, GridData } from './components/CoeGridComponent';
 import { HeaderComponent } from './components/HeaderComponent';
 import { HeroCarouselComponent } from './components/HeroCarouselComponent';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Trail, trailOf } from './components/BreadcrumbsComponent';
+import { type Trail, trailOf } from '@/modules/coe/shared/components/BreadcrumbsComponent';
 import { CoePageModel } from './models/CoePageModel';
 
 const training = '/educational-center/behavior-and-training/';

@@ -1,6 +1,6 @@
+import { phoneOf, poway } from '@/modules/services/shared/stores';
 import { callReport, StoreView } from '../shared/StoreView';
 import { storeSections } from '../shared/storeSections';
-import { phoneOf, poway } from '../shared/stores';
 
 const { number, display } = phoneOf(poway);
 

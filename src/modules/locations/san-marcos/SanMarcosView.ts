@@ -1,7 +1,7 @@
+import { phoneOf, sanMarcos } from '@/modules/services/shared/stores';
 import { BookAppointmentModalView } from '@/views/sanMarcos/bookAppointmentModal';
 import { callReport, StoreView } from '../shared/StoreView';
 import { storeSections } from '../shared/storeSections';
-import { phoneOf, sanMarcos } from '../shared/stores';
 
 const houseCall = { label: 'Book Appointment', event: 'e-show-book-appointment-modal' };
 

@@ -3,9 +3,9 @@ import { t } from '@/lib/phrases';
 import carousel from '@/modules/services/shared/carousel.html?template';
 import { membershipSection } from '@/modules/services/shared/membershipSection';
 import type { Section } from '@/modules/services/shared/SectionsView';
+import { mapOf, phoneOf, type Store } from '@/modules/services/shared/stores';
 import { vetProfile } from '@/modules/services/shared/vetProfile';
 import storeFacts from './storeFacts.html?template';
-import { mapOf, phoneOf, type Store } from './stores';
 
 const { SERVICES, ENABLE_DISPLAY_LOCATION_INFO: isDetailed } = config.toggleConfig;
 const { FACEBOOK_URL, HOUSE_CALL_PHONE } = config.constants;

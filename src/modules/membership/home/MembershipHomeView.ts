@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import type Swiper from 'swiper';
-import { mapOf, poway, sanMarcos } from '@/modules/locations/shared/stores';
+import { mapOf, poway, sanMarcos } from '@/modules/services/shared/stores';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { LandingView } from '@/views/LandingView';

@@ -2,12 +2,12 @@ import Tab from 'bootstrap/js/dist/tab';
 import { Brindlo } from '@/brindlo';
 import { View, type ViewOptions } from '@/lib/framework';
 import { declarePartial } from '@/lib/partials';
+import { healthTabs } from '@/modules/medical/shared/healthTabs';
 import searchPractice from '@/modules/pet/shared/templates/partials/searchPracticePartial.html?template';
 import type { PetModel } from '@/shared/models/PetModel';
 import { TokenManager } from '@/tokenmanager';
 import { PetManager } from '@/util/PetManager';
 import { UrlManager } from '@/util/UrlManager';
-import { healthTabs } from './healthTabs';
 import block from './healthTemplate.html?template';
 
 interface HealthOptions extends ViewOptions<PetModel> {

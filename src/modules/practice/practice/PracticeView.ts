@@ -1,10 +1,10 @@
 import { config } from '@/config';
 import { PageView } from '@/lib/PageView';
 import { isOutdated } from '@/lib/responseCache';
+import { PracticeService } from '@/modules/practice/shared/PracticeService';
 import type { PracticeModel } from '@/shared/models/PracticeModel';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import { LoggerManager } from '@/util/LoggerManager';
-import { PracticeService } from '@/util/PracticeService';
 import { SeoManager } from '@/util/SeoManager';
 import { sendForm } from '@/views/forms';
 import placeWindow from './placeWindow.html?template';

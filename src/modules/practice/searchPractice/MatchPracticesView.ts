@@ -1,7 +1,7 @@
 import { t } from '@/lib/phrases';
+import { PracticeService } from '@/modules/practice/shared/PracticeService';
 import { MatchPracticesCollection } from '@/shared/collections/MatchPracticesCollection';
 import type { PracticeModel } from '@/shared/models/PracticeModel';
-import { PracticeService } from '@/util/PracticeService';
 import { UserManager } from '@/util/UserManager';
 import { FormError, sendForm } from '@/views/forms';
 import { FoundPracticesView } from './FoundPracticesView';

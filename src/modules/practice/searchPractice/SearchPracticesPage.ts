@@ -1,5 +1,5 @@
 import type { PageModule } from '@/lib/PageView';
-import { PracticeService } from '@/util/PracticeService';
+import { PracticeService } from '@/modules/practice/shared/PracticeService';
 import { MatchPracticesView } from './MatchPracticesView';
 import { SearchPracticesView } from './SearchPracticesView';
 

@@ -1,9 +1,9 @@
 import { config } from '@/config';
 import { PageView } from '@/lib/PageView';
+import { PracticeService } from '@/modules/practice/shared/PracticeService';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { MiscManager } from '@/util/MiscManager';
-import { PracticeService } from '@/util/PracticeService';
 import { UserManager } from '@/util/UserManager';
 import page from './whatToDoNext.html?template';
 import './whatToDoNext.scss';

@@ -1,6 +1,6 @@
 import { t } from '@/lib/phrases';
 import { scrollPageTo } from '@/lib/scrolling';
-import { storePhones } from '@/modules/locations/shared/stores';
+import { storePhones } from '@/modules/services/shared/stores';
 import { membershipSection } from '../shared/membershipSection';
 import type { Section } from '../shared/SectionsView';
 import { callStores, ServiceView, storesSection } from '../shared/ServiceView';

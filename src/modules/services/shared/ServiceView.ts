@@ -1,9 +1,9 @@
-import { mapOf, phoneOf, poway, sanMarcos, storePhones } from '@/modules/locations/shared/stores';
 import { trackCalls } from '@/platform/callTracking';
 import type { CallRequest } from '@/views/PhoneModalView';
 import carousel from './carousel.html?template';
 import locations from './locations.html?template';
 import { type Section, SectionsView } from './SectionsView';
+import { mapOf, phoneOf, poway, sanMarcos, storePhones } from './stores';
 
 const pictures = [
   'storefront',

@@ -2,12 +2,12 @@ import { commerce } from '@/lib/api';
 import type { PageParams } from '@/lib/PageView';
 import { partial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
-import breadcrumbs from '@/modules/coe/shared/components/breadcrumbs.html?template';
 import { currentAddress } from '@/navigation/returnAddress';
 import { CategoriesCollection } from '@/shared/collections/CategoriesCollection';
 import { ProductsCollection } from '@/shared/collections/ProductsCollection';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { SeoManager } from '@/util/SeoManager';
+import breadcrumbs from '@/views/breadcrumbs.html?template';
 import { CategoryItemComponent } from '../shared/components/categoryItemComponent/CategoryItemComponent';
 import { TileStrip } from '../shared/components/tileStrip/TileStrip';
 import { BrandModel } from '../shared/models/BrandModel';
@@ -15,7 +15,7 @@ import { CategoryModel } from '../shared/models/CategoryModel';
 import bar from '../shared/productList/bar.html?template';
 import { ProductListView } from '../shared/productList/ProductListView';
 import catalog from './catalog.html?template';
-import '@/modules/coe/shared/components/breadcrumbs.scss';
+import '@/views/breadcrumbs.scss';
 
 interface Crumb {
   id: number | string;

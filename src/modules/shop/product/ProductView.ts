@@ -4,7 +4,6 @@ import { segment } from '@/lib/api';
 import { type PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { Product } from '@/models/product';
-import breadcrumbs from '@/modules/coe/shared/components/breadcrumbs.html?template';
 import { TileStrip } from '@/modules/shop/shared/components/tileStrip/TileStrip';
 import { ProductsCollection } from '@/shared/collections/ProductsCollection';
 import { ProductItemComponent } from '@/shared/components/productItemComponent/ProductItemComponent';
@@ -14,13 +13,14 @@ import { ScorePieComponent } from '@/shared/views/scorePieComponent/ScorePieComp
 import { ErrorManager } from '@/util/ErrorManager';
 import { SeoManager } from '@/util/SeoManager';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
+import breadcrumbs from '@/views/breadcrumbs.html?template';
 import { ProductGallery } from './ProductGallery';
 import { PurchaseView } from './PurchaseView';
 import page from './page.html?template';
 import content from './product.html?template';
 import { productData } from './productData';
 import { VariantChooser } from './VariantChooser';
-import '@/modules/coe/shared/components/breadcrumbs.scss';
+import '@/views/breadcrumbs.scss';
 import './product.scss';
 
 /** In seconds: going back and forth between variants asks the shop once. */

@@ -1,7 +1,7 @@
-import { breadcrumbsFormatter, centrePath } from '../slugs';
-import breadcrumbs from './breadcrumbs.html?template';
+import { breadcrumbsFormatter, centrePath } from '@/modules/coe/shared/slugs';
+import breadcrumbs from '@/views/breadcrumbs.html?template';
 import { CoeComponent } from './CoeComponent';
-import './breadcrumbs.scss';
+import '@/views/breadcrumbs.scss';
 
 export interface Trail {
   /** Names or slugs. */

@@ -9,6 +9,7 @@ import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { UserManager } from '@/util/UserManager';
 import partFailure from '@/views/partFailure.html?template';
+import petIcon from '@/views/petIcon.html?template';
 import { SuggestedList } from '@/views/SuggestedList';
 import { EducationalCenterManager } from '../utils/EducationalCenterManager';
 import { choiceFields, type FilterRecord, fromStart, keepFilters, readFilters } from '../utils/filterRecord';
@@ -16,7 +17,6 @@ import { clear, countOf, isChosen, isMeant, toggle, typesOfBreeds } from './filt
 import panel from './filters/filters.html?template';
 import { fetchLists } from './filters/lists';
 import { hiddenSections, type Option, optionsOf, type Section, sectionsOf } from './filters/sections';
-import petIcon from './petIcon.html?template';
 import './filters/filters.scss';
 
 /** A chosen filter, as the page shows it above the results. */

@@ -1,6 +1,6 @@
 import { View } from '@/lib/framework';
 import type { Question } from '@/models/question';
-import petIcon from './petIcon.html?template';
+import petIcon from '@/views/petIcon.html?template';
 import question from './questionItem.html?template';
 
 /** A question among the results, as its owner, other owners or experts see it. */

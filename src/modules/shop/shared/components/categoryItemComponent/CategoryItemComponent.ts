@@ -1,5 +1,5 @@
 import { type Model, View, type ViewOptions } from '@/lib/framework';
-import petIcon from '@/modules/educational-center/shared/views/petIcon.html?template';
+import petIcon from '@/views/petIcon.html?template';
 import category from './categoryItem.html?template';
 import '../tile.scss';
 
