@@ -5,43 +5,57 @@ interface NavigateOptions {
   replace?: boolean;
 }
 
+/** What an entry of the browser's history knows of itself; pages may keep more there. */
+interface EntryState {
+  /** Its place among the entries of this tab, counted from the first. */
+  navigationId?: number;
+  /** Its address doesn't say what stands there: a link to that address leads somewhere else. */
+  isForgotten?: boolean;
+}
+
 /**
- * The browser's history: real paths on the web, hash addresses in the phone app. On the web every entry that the app
- * makes carries a growing number, by which going back and forward are told apart.
+ * The browser's history: real paths on the web, hash addresses in the phone app. Every entry carries its place, so that a
+ * move is known by where it leads: over how many entries ever, after a reload, and between entries with one address.
  */
 export class History extends Backbone.History {
   /** The address that was routed last, in the form that `getFragment` gives. */
   declare fragment: string | undefined;
-  private isForgotten = false;
+  private hasPaths = true;
 
-  override start(options: Backbone.HistoryOptions = {}): boolean {
-    // On the web "#" only leads to a place within the page.
-    return super.start({ hashChange: !options.pushState, ...options });
+  /** Without `pushState` the addresses are hashes. */
+  override start({ pushState = false }: Backbone.HistoryOptions = {}): boolean {
+    this.hasPaths = pushState;
+    this.note({ navigationId: this.state.navigationId ?? 0 });
+    const findPlace = () => this.setCurrentNavigationId(this.state.navigationId!);
+    findPlace();
+    // Shown again, after another document in this tab.
+    window.addEventListener('pageshow', findPlace);
+    return super.start({ pushState: true, hashChange: false });
+  }
+
+  get state(): EntryState {
+    return window.history.state ?? {};
+  }
+
+  /** Keeps something with the entry on screen. */
+  note(more: object): void {
+    window.history.replaceState({ ...this.state, ...more }, '');
   }
 
   /** Changes the address, and with `trigger` runs its route; false when there was nothing to do. */
-  override navigate(fragment: string, options: NavigateOptions | boolean = false): boolean {
+  override navigate(address: string, options: NavigateOptions | boolean = false): boolean {
     const { trigger = false, replace = false } =
       typeof options === 'boolean' ? { trigger: options } : options;
-    if (this.isForgotten) this.fragment = undefined;
-    this.isForgotten = false;
-    const before = this.fragment;
-    if (this.options?.pushState) this.changePath(this.getFragment(fragment), replace);
-    else super.navigate(fragment, { replace });
-    if (this.fragment === before) return false;
-    if (trigger) this.loadUrl(fragment);
-    return true;
-  }
-
-  private changePath(path: string, replace: boolean): void {
+    const path = this.getFragment(address);
     const fragment = this.decodeFragment(path.replace(/#.*$/, ''));
-    if (fragment === this.fragment) return;
+    if (!Backbone.History.started || (fragment === this.fragment && !this.state.isForgotten)) return false;
     this.fragment = fragment;
-    // A replaced entry keeps its number: those after it must stay higher.
     const navigationId = replace ? this.getCurrentNavigationId() : this.incrementCurrentNavigationId();
-    const state = { navigationId };
-    if (replace) window.history.replaceState(state, '', `/${path}`);
-    else window.history.pushState(state, '', `/${path}`);
+    const url = `${this.hasPaths ? '/' : '#'}${path}`;
+    if (replace) window.history.replaceState({ navigationId }, '', url);
+    else window.history.pushState({ navigationId }, '', url);
+    if (trigger) this.loadUrl(address);
+    return true;
   }
 
   /** Runs the route of an address as it is written; only the note of where we are is normalised. */
@@ -55,7 +69,11 @@ export class History extends Backbone.History {
 
   /** Makes the next navigation to the address on screen run its route again. */
   forgetAddress(): void {
-    this.isForgotten = true;
+    this.note({ isForgotten: true });
+  }
+
+  override getPath(): string {
+    return this.hasPaths ? super.getPath() : this.getHash();
   }
 
   override getHash(): string {

@@ -6,8 +6,6 @@ import { History } from '@/navigation/History';
 import { movePages, type Transition } from '@/navigation/pageTransition';
 import { isMarked, LandingPages } from '@/screens';
 import { CacheManager } from '@/util/CacheManager';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { PageManager } from '@/util/PageManager';
 import { SeoManager } from '@/util/SeoManager';
 
 /** A page of the stack: its module's operations, and what the router knows of it. */
@@ -16,7 +14,7 @@ export interface PageRecord extends PageModule {
   view: PageView;
   name: string;
   fragment: string;
-  /** Its place in the browser's history. Of two pages at one place, the later one took it over. */
+  /** Its place in the browser's history. */
   place: number;
   /** Once it was left: scrolls it to where it was then, and writes its head tags again. */
   restore?: () => void;
@@ -30,8 +28,8 @@ export interface MoveParams {
   reverse?: boolean;
   /** Moves even to the address on screen, whose page is then made anew. */
   forceNavigate?: boolean;
-  /** "back" makes the move a back move, and the page that it reaches refreshes itself. */
-  forcePageRefresh?: 'back' | boolean;
+  /** Goes back instead, if that leads to a page, which then refreshes itself. */
+  forcePageRefresh?: 'back';
   /** The page on screen has done its work: nobody is left there when the next one can't be shown. */
   leaveAnyway?: boolean;
 }
@@ -62,12 +60,13 @@ export abstract class Navigator extends Backbone.Router {
   actualPage?: PageRecord;
   nextPage?: PageRecord;
   cachedPages: PageRecord[] = [];
-  navigationHistory: HistoryEntry[] = JSON.parse(sessionStorage.getItem('navigationHistory') ?? '[]');
+  /** The pages shown so far, by their place in the browser's history. */
+  navigationHistory: (HistoryEntry | undefined)[] = JSON.parse(
+    sessionStorage.getItem('navigationHistory') ?? '[]',
+  );
   navigationType: NavigationType = 'navigate';
   isNavigate = false;
   params?: MoveParams;
-  /** Where the address stands in the browser's history, counted from the entry that the app was started at. */
-  place = 0;
   /** The address was navigated to, but its page still loads or couldn't: the next move takes the entry over. */
   protected isUnseen = true;
   private poppedType?: NavigationType;
@@ -78,14 +77,16 @@ export abstract class Navigator extends Backbone.Router {
 
   override initialize(): void {
     window.history.scrollRestoration = 'manual';
-    window.addEventListener('popstate', (event) => {
-      // A link to a place within the page makes an entry too, but no move.
-      if (this.history.getFragment() !== this.history.fragment) this.setNavigationType(event);
-    });
+    this.history.checkUrl = (event) => this.setNavigationType(event);
   }
 
   get history(): History {
     return Backbone.history as History;
+  }
+
+  /** Where the address stands in the browser's history, counted from the tab's first entry. */
+  get place(): number {
+    return this.history.getCurrentNavigationId();
   }
 
   /** Marks the end of a page's transition. */
@@ -94,11 +95,14 @@ export abstract class Navigator extends Backbone.Router {
   override navigate(route: string, options: NavigateOptions = {}): this {
     const { trigger = true, replace = false } = options;
     const params = { ...options.params };
+    if (params.forcePageRefresh) {
+      globalThis.forcePageRefresh = true;
+      this.goBackOr(route);
+      return this;
+    }
     this.params = params;
-    if (replace && !this.isUnseen) this.renameLastEntry(route);
     if (!trigger) {
-      const moved = this.history.navigate(route, { replace });
-      if (moved && !replace) this.moveAlong();
+      if (this.history.navigate(route, { replace }) && this.actualPage) this.renamePage(this.actualPage);
       return this;
     }
     this.isNavigate = true;
@@ -114,30 +118,34 @@ export abstract class Navigator extends Backbone.Router {
    * that the page has in the browser's history, with what a frame in it added.
    */
   goBackOr(route: string, entries = 1): void {
-    if (this.place > 0 || window.history.state?.navigationId) goBack(entries);
+    if (this.place > 0) goBack(entries);
     else this.navigate(route, { replace: true });
   }
 
   private moveTo(route: string, replace: boolean): boolean {
-    const { place, isUnseen } = this;
-    const takesOver = replace || isUnseen;
-    this.place += takesOver ? 0 : 1;
+    const { isUnseen } = this;
     this.isUnseen = true;
-    const moved = this.history.navigate(route, { trigger: true, replace: takesOver });
-    if (!moved) Object.assign(this, { place, isUnseen });
+    const moved = this.history.navigate(route, { trigger: true, replace: replace || isUnseen });
+    if (!moved) this.isUnseen = isUnseen;
     return moved;
   }
 
-  /** The page on screen got a further entry: the one before it has no page any more. */
-  private moveAlong(): void {
-    this.place += 1;
-    if (this.actualPage) this.actualPage.place = this.place;
+  /** The page on screen has another address now. When that got an entry of its own, the one before has no page any more. */
+  private renamePage(page: PageRecord): void {
+    if (page.place !== this.place) this.dropPagesFrom(this.place);
+    page.place = this.place;
+    this.notePage(page);
   }
 
-  private renameLastEntry(route: string): void {
-    const last = this.navigationHistory.at(-1);
-    if (!last) return;
-    last.fragment = route.replace(/^\//, '');
+  /** Ends the pages at places that nobody can go to any more, or where something else will stand. */
+  protected dropPagesFrom(first: number): void {
+    const isGone = (page: PageRecord) => page.place >= first && page !== this.actualPage;
+    for (const { view } of this.cachedPages.filter(isGone)) view.remove();
+    this.cachedPages = this.cachedPages.filter((page) => !isGone(page));
+  }
+
+  private notePage({ name }: PageRecord): void {
+    this.navigationHistory[this.place] = { fragment: this.history.getFragment(), name };
     this.saveNavigationHistory();
   }
 
@@ -146,25 +154,24 @@ export abstract class Navigator extends Backbone.Router {
     sessionStorage.setItem('navigationHistory', JSON.stringify(this.navigationHistory));
   }
 
-  /** Tells back from forward: on the web by the number of the browser's history entry; the tab's first has none. */
+  /** The user went back or forward, or followed a link within the page: that makes an entry, too, but no move. */
   setNavigationType({ state }: Pick<PopStateEvent, 'state'>): void {
-    const id: number | undefined = state ? state.navigationId : 0;
-    const isForward = DeviceDetectionManager.isNativeApp()
-      ? this.history.getFragment() !== this.addressBefore()
-      : !!id && this.history.getCurrentNavigationId() < id;
-    this.poppedType = isForward ? 'forward' : 'back';
-    this.place += isForward ? 1 : -1;
-    if (id !== undefined) this.history.setCurrentNavigationId(id);
-  }
-
-  /** Where going back from the last address leads. A page that took another one's place has two entries. */
-  private addressBefore(): string | undefined {
-    return this.navigationHistory.findLast(({ fragment }) => fragment !== this.history.fragment)?.fragment;
+    const { history, place } = this;
+    if (state?.navigationId === undefined) {
+      // The browser itself has made this entry: those after it are gone. In the phone app it may lead to another page.
+      const isElsewhere = history.getFragment() !== history.fragment;
+      history.note({ navigationId: place + Number(isElsewhere) });
+      this.dropPagesFrom(place + 1);
+    }
+    const id = history.state.navigationId!;
+    if (id === place) return;
+    history.setCurrentNavigationId(id);
+    this.poppedType = id < place ? 'back' : 'forward';
+    history.loadUrl();
   }
 
   getNavigationType(): NavigationType {
-    if (this.isNavigate) return this.params?.forcePageRefresh === 'back' ? 'back' : 'navigate';
-    return this.poppedType ?? 'navigate';
+    return (!this.isNavigate && this.poppedType) || 'navigate';
   }
 
   getTransitionOptions(): Transition {
@@ -179,9 +186,7 @@ export abstract class Navigator extends Backbone.Router {
     const options = this.getTransitionOptions();
     const leaving = this.actualPage?.view.$el ?? $();
     movePages(page.view.$el, leaving, options, () => this.finishPage(page));
-    const isShownAgain = this.navigationType !== 'navigate' && page.restore;
-    if (options.transition === 'none' && !isShownAgain) PageManager.scrollTo();
-    this.noteMove(page, options.reverse);
+    this.notePage(page);
 
     this.actualPage = page;
     this.nextPage = page;
@@ -197,31 +202,17 @@ export abstract class Navigator extends Backbone.Router {
       scrollBack();
       SeoManager.writeHead(head);
     };
-    const entry = this.navigationHistory[page.id];
+    const entry = this.navigationHistory[page.place];
     if (entry) entry.scrollPosition = window.scrollY;
   }
 
-  private noteMove(page: PageRecord, reverse: boolean): void {
-    const entries = this.navigationHistory;
-    const fragment = this.history.getFragment();
-    const isNoted = entries.at(-1)?.fragment === page.fragment;
-    if (isNoted && (!this.params || this.params.forceNavigate)) return;
-    if (reverse) {
-      const earlier = entries.slice(0, -1).findLastIndex((entry) => entry.fragment === fragment);
-      entries.splice(earlier < 0 ? -1 : earlier + 1);
-    } else {
-      entries.push({ fragment, name: page.name });
-    }
-    this.saveNavigationHistory();
-  }
-
-  renderNavigationButtons(page: PageRecord): void {
-    const [before, last] = this.navigationHistory.slice(-2);
+  renderNavigationButtons({ name }: PageRecord): void {
+    const before = this.navigationHistory[this.place - 1];
     const hasBackButton =
-      !!last &&
-      !LandingPages.includes(page.name) &&
-      !isMarked(last.name, 'noBack') &&
-      !isMarked(before!.name, 'noBackTo');
+      !!before &&
+      !LandingPages.includes(name) &&
+      !isMarked(name, 'noBack') &&
+      !isMarked(before.name, 'noBackTo');
     document.body.classList.toggle('header--wBackButton', hasBackButton);
   }
 }

@@ -58,8 +58,6 @@ export abstract class PageRouter extends Navigator {
     this.navigationType = this.getNavigationType();
     if (!this.isNavigate) this.params = undefined;
     if (!this.isNavigate && this.isBack && !this.actualPage?.isForgotten) return this.stay();
-    // A link that goes back leads to the page below, whatever the browser's history makes of it.
-    if (this.isNavigate && this.navigationType === 'back') this.place = (this.actualPage?.place ?? 0) - 1;
 
     // The header and the aside, which come before the first page, stand where it wants them.
     if (!this.actualPage) layOutPage(pageName);
@@ -88,7 +86,7 @@ export abstract class PageRouter extends Navigator {
 
   /** The user came back from a page that never was on screen. */
   private stay(): void {
-    if (this.isUnseen) this.dropPagesAbove(this.cachedPages.indexOf(this.actualPage!));
+    if (this.isUnseen) this.dropPagesFrom(this.place + 1);
     this.isUnseen = false;
     $('.loading').hideLoading();
   }
@@ -135,7 +133,6 @@ export abstract class PageRouter extends Navigator {
     pageName: string,
     type: NavigationType,
   ): PageRecord | undefined {
-    const pageIndex = this.actualPage ? this.cachedPages.indexOf(this.actualPage) : -1;
     const isRemade = type === 'navigate' ? this.params?.forceNavigate : this.isBack;
     if (isRemade && this.actualPage) {
       return this.updatePage(this.actualPage, params, pageName, type);
@@ -143,7 +140,7 @@ export abstract class PageRouter extends Navigator {
     const kept = this.cachedPages.findLast(({ place }) => place === this.place);
     if (kept && type !== 'navigate') return this.reenter(kept, type);
 
-    const page = this.createPage(pageModule, params, pageName, type, pageIndex);
+    const page = this.createPage(pageModule, params, pageName, type);
     if (page) this.insert(page);
     return page;
   }
@@ -160,13 +157,8 @@ export abstract class PageRouter extends Navigator {
     globalThis.activePageId = `#page-${page.id}`;
     page.view.$el.appendTo('#page-container');
     page.view.onEnter();
-    const isRefreshAsked = this.params?.forcePageRefresh || globalThis.forcePageRefresh;
-    if (type === 'back' && isRefreshAsked) page.view.onUpdate();
+    if (type === 'back' && globalThis.forcePageRefresh) page.view.onUpdate();
     return page;
-  }
-
-  private dropPagesAbove(pageIndex: number): void {
-    for (const { view } of this.cachedPages.splice(pageIndex + 1)) view.remove();
   }
 
   createPage(
@@ -174,9 +166,8 @@ export abstract class PageRouter extends Navigator {
     params: PageParams,
     pageName: string,
     type: NavigationType,
-    pageIndex: number,
   ): PageRecord | undefined {
-    if (type === 'navigate') this.dropPagesAbove(pageIndex);
+    if (type === 'navigate') this.dropPagesFrom(this.place);
     const id = Math.max(-1, ...this.cachedPages.map((page) => page.id)) + 1;
     startPage(`#page-${id}`);
     const page = { ...pageModule, id, place: this.place };
@@ -204,7 +195,11 @@ export abstract class PageRouter extends Navigator {
     if (leaving) {
       this.leavePage(leaving);
       moveFocus(page.view, leaving.view);
+      // Nobody comes back to a page whose place was taken; it ends with the next move.
+      if (leaving !== page && leaving.place === page.place) leaving.place = Number.POSITIVE_INFINITY;
     }
+    // A new page begins at its top; one that is shown again is scrolled back below.
+    $('html, body').stop().scrollTop(0);
     globalThis.activePage = page.view.$el;
     layOutPage(page.name);
     this.transition(page);

@@ -67,7 +67,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
   /** Shows what the address and the stored filters ask for; a newer wish takes the place of an older one. */
   override async load(): Promise<boolean> {
     this.filters = readFilters();
-    window.history.replaceState({ ...window.history.state, filters: this.filters }, '');
+    app.history.note({ filters: this.filters });
     this.request?.abort();
     this.request = this.model.fetch();
     const hasLoaded = await this.hasLoaded(this.request);

@@ -61,7 +61,7 @@ export const EducationalCenterManager = {
   /** The editors' home has this address, too: the entry in the browser's history tells the two apart. */
   openSearchAddress(): void {
     app.navigate('/educational-center/', { trigger: false, replace: true });
-    window.history.replaceState({ ...window.history.state, isSearch: true }, '');
+    app.history.note({ isSearch: true });
     // A link to that home still leads there.
     app.history.forgetAddress();
   },

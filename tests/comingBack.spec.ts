@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { test as phoneTest } from './support/phone';
+
+const main = (page: Page) => page.getByRole('main');
+const heading = (page: Page) => page.getByRole('heading', { level: 1 });
+const follow = (page: Page, address: string) => page.evaluate((to) => void app.navigate(to), address);
+
+/** Moves at random, and after each compares what people see with a plain list of entries. */
+async function wander(page: Page, seed: number): Promise<void> {
+  let state = seed;
+  const random = (limit: number) => {
+    state = (state * 1103515245 + 12345) % 2147483648;
+    return Math.floor((state / 2147483648) * limit);
+  };
+  const names = ['about', 'faqs', 'disclaimer', 'return-policy', 'login'];
+  let entries = [{ address: 'about/', name: 'about' }];
+  let place = 0;
+  const seen = () =>
+    page.evaluate(() => ({ address: app.history.getFragment(), name: app.actualPage?.name }));
+  const moves: string[] = [];
+  for (let move = 0; move < 40; move += 1) {
+    await expect.poll(seen, moves.join(', ')).toEqual(entries[place]);
+    if (random(3) === 0) {
+      const by = random(5) - 3;
+      if (!by || !entries[place + by]) continue;
+      place += by;
+      moves.push(`${by}`);
+      await page.evaluate((steps) => history.go(steps), by);
+      continue;
+    }
+    const [trigger, replace] = [random(2) === 0, random(3) === 0];
+    const name = trigger ? names[random(names.length)]! : entries[place]!.name;
+    const address = trigger ? `${name}/` : `${name}/?x=${random(3)}`;
+    if (address === entries[place]!.address) continue;
+    place += Number(!replace);
+    entries = replace
+      ? entries.with(place, { address, name })
+      : [...entries.slice(0, place), { address, name }];
+    moves.push(`${trigger ? 'to' : 'rename'} ${address}${replace ? ' in place' : ''}`);
+    await page.evaluate(([to, options]) => void app.navigate(`/${to}`, options), [
+      address,
+      { trigger, replace, params: { transition: 'none' } },
+    ] as const);
+  }
+}
+
+for (const seed of [7919, 15838]) {
+  test(`wherever people go, back and forward lead to what stood there (${seed})`, async ({ page }) => {
+    await page.goto('/about/');
+    await wander(page, seed);
+  });
+
+  phoneTest(`the same in the phone app (${seed})`, async ({ phone, page }) => {
+    await phone.open('about/');
+    await wander(page, seed);
+  });
+}
+
+test('two filtered listings with one address are two pages', async ({ page }) => {
+  const choose = async (listing: string, name: string) => {
+    await follow(page, `/educational-center/${listing}/`);
+    await page.getByRole('complementary').getByRole('button', { name, exact: true }).click();
+  };
+  const filter = (name: string) => page.getByRole('button', { name: `Remove ${name}` });
+  await page.goto('/about/');
+  await expect(heading(page)).toBeVisible();
+  await choose('questions', 'Cat');
+  await expect(filter('Cat')).toBeVisible();
+  await choose('articles', 'Dog');
+  await expect(filter('Dog')).toBeVisible();
+  await page.goBack();
+  await expect(filter('Cat')).toBeVisible();
+  await page.goForward();
+  await expect(filter('Dog')).toBeVisible();
+});
+
+for (const width of [390, 800, 1280]) {
+  test(`a new page begins at its top, also when its content comes late, at ${width} px`, async ({
+    page,
+    world,
+  }) => {
+    await page.setViewportSize({ width, height: 600 });
+    await page.goto('/return-policy/');
+    await main(page).hover();
+    await page.mouse.wheel(0, 150);
+    world.answer({ call: 'GET /api/medication/', delay: 500 });
+    await follow(page, '/pet-medication/carprofen');
+    await expect(heading(page)).toHaveText('Carprofen');
+    // Nothing lies over it.
+    await heading(page).click({ trial: true, timeout: 1000 });
+    await expect(heading(page)).toBeInViewport({ ratio: 1 });
+  });
+}
