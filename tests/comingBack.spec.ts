@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { test as phoneTest } from './support/phone';
+import { signIn } from './support/signIn';
 
 const main = (page: Page) => page.getByRole('main');
 const heading = (page: Page) => page.getByRole('heading', { level: 1 });
@@ -92,3 +93,36 @@ for (const width of [390, 800, 1280]) {
     await expect(heading(page)).toBeInViewport({ ratio: 1 });
   });
 }
+
+test('what comes late waits until people are back', async ({ page, world }) => {
+  await signIn(page, world);
+  world.answer({ call: 'GET /api/practices/501', delay: 1000, times: 1 });
+  await page.goto('/about/');
+  await expect(page).toHaveTitle(/^About/);
+  const practice = page.waitForRequest(/practices\/501/);
+  await follow(page, '/practice/?id=501');
+  const answer = (await practice).response();
+  await follow(page, '/faqs/');
+  await answer;
+  await expect(heading(page)).not.toHaveText(/Riverside/);
+  await expect(page).not.toHaveTitle(/Riverside/);
+  await page.goBack();
+  await expect(heading(page)).toHaveText(/Riverside/);
+  await expect(page).toHaveTitle(/Riverside/);
+  await page.goBack();
+  await expect(page).toHaveTitle(/^About/);
+
+  await follow(page, '/profile/');
+  await expect(main(page)).toContainText('Emma');
+  await follow(page, '/profile/edit/');
+  await page.getByLabel('First name').fill('Emmeline');
+  world.answer({ call: 'POST /profile', delay: 1000, times: 1 });
+  const saved = page.waitForResponse((answer) => answer.request().method() === 'POST');
+  await page.getByRole('button', { name: /Save/ }).click();
+  await follow(page, '/faqs/');
+  await saved;
+  await expect(page).toHaveURL('/faqs/');
+  await page.goBack();
+  await expect(page).toHaveURL('/profile/');
+  await expect(main(page)).toContainText('Emmeline');
+});

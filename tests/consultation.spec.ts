@@ -116,6 +116,23 @@ test('messages that come while another page is on screen stand there on return, 
   await expect(bubbles(page)).toHaveText([/grape/, /weigh/, /31 kilos/, /thrown up/, /First/, /Second/]);
 });
 
+test('a chat that comes late leaves the one on screen alone', async ({ browser, world, baseURL }) => {
+  const { id } = paid(world);
+  const owner = await open(browser, world, baseURL!, emma, id);
+  await expect(log(owner)).toContainText('Waiting for Vet');
+  const vet = await open(browser, world, baseURL!, hannah, id);
+  const accept = vet.getByRole('button', { name: 'Accept' });
+  await expect(accept).toBeVisible();
+  world.answer({ call: 'GET /threads/401', delay: 1000, times: 1 });
+  const asked = vet.waitForRequest(/threads\/401/);
+  await vet.evaluate(() => void app.navigate('/consultation/?id=401'));
+  const answer = (await asked).response();
+  await vet.goBack();
+  await answer;
+  await accept.click();
+  await expect(log(owner)).toContainText('Hannah Lindqvist accepted your consultation');
+});
+
 test('the vet asks to end, the owner ends and rates', async ({ browser, world, baseURL }) => {
   const owner = await open(browser, world, baseURL!, emma, 401);
   const vet = await open(browser, world, baseURL!, hannah, 401);

@@ -1,5 +1,6 @@
 import Backbone from 'backbone';
 import { type SendOptions, send } from '@/lib/api';
+import { whenOnScreen } from '@/lib/onScreen';
 import { staleWith } from '@/lib/responseCache';
 import type { Template } from '@/lib/template';
 
@@ -143,12 +144,16 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
     return items.map((item) => item.el);
   }
 
-  /** The answer of a request, unless this view is removed first: then nothing that waits for it runs. */
+  /**
+   * The answer of a request, for what people see: on a page that they have left, whatever waits for it goes on when they come
+   * back, and never if this view is removed first.
+   */
   when<T>(request: PromiseLike<T>): Promise<T> {
+    const goOn = (action: () => void) => whenOnScreen(this.el, () => this.isRemoved || action());
     return new Promise((resolve, reject) => {
       request.then(
-        (answer) => this.isRemoved || resolve(answer),
-        (failure) => this.isRemoved || reject(failure),
+        (answer) => goOn(() => resolve(answer)),
+        (failure) => goOn(() => reject(failure)),
       );
     });
   }

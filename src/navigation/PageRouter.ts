@@ -209,6 +209,7 @@ export abstract class PageRouter extends Navigator {
     PageManager.renderPendingQuestionNotification(page);
     // Last: where a page scrolls to depends on what stands around it.
     if (this.navigationType !== 'navigate') page.restore?.();
+    page.view.el.dispatchEvent(new Event('shown'));
   }
 
   private endPage(page: PageRecord): void {

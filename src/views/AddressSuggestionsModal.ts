@@ -1,4 +1,5 @@
 import $ from 'jquery';
+import type { View } from '@/lib/framework';
 import { type Address, AddressModel } from '@/shared/models/AddressModel';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { AddressManager, type CheckedAddress } from '@/util/AddressManager';
@@ -18,11 +19,11 @@ export class AddressSuggestionsModal extends ModalComponent<Data> {
    * Has a new address checked, and lets people choose when the service suggests others; nothing when they close the dialog
    * without a choice. It fails with errors by field, as forms show them. A check that doesn't work keeps nobody from saving.
    */
-  static async validate(address: Address): Promise<Address | undefined> {
+  static async validate(address: Address, page: View): Promise<Address | undefined> {
     if (address.id) return address;
     const check = new AddressModel(AddressManager.toCheck(address) as object);
     try {
-      await check.takeValidation({ global: false } as object);
+      await page.when(check.takeValidation({ global: false } as object));
     } catch (failure) {
       const reason = AddressManager.asFieldErrors(failure as JQueryXHR);
       if (reason === failure) return address;

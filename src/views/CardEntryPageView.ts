@@ -53,7 +53,7 @@ export abstract class CardEntryPageView extends PageView {
   async finish(sessionId: string): Promise<void> {
     let card: { id: number };
     try {
-      card = await this.when(whileLoading(saveCard(sessionId)));
+      card = await whileLoading(saveCard(sessionId));
     } catch (failure) {
       if (!this.isCurrent) return;
       this.explainFailure(failure);

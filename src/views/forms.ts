@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import type { Attributes } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
+import { whenOnScreen } from '@/lib/onScreen';
 import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 
 /** What a form does; `data` is what stands in its fields, see `readForm`. */
@@ -9,7 +10,7 @@ interface Sending<Answer> {
   check?(data: Attributes): Record<string, string | false | undefined>;
   /** Sends, and does what has to follow even when people leave the form meanwhile. */
   send(data: Attributes): PromiseLike<Answer>;
-  /** Shows the success; not called once people have left the form. */
+  /** Shows the success, to people who have left the page when they come back. */
   done?(answer: Answer): unknown;
   /** Shows why the service refused, where that isn't said at the fields. */
   refused?(meta: ErrorMeta | undefined, failure: JQueryXHR): unknown;
@@ -55,9 +56,9 @@ export async function sendForm<Answer>(
   const busy = $(form).find('[type="submit"]').add(form).attr('aria-busy', 'true');
   try {
     const answer = await whileLoading(send(data));
-    if (isOnScreen(place)) await done?.(answer);
+    if (await isSeen(place)) await done?.(answer);
   } catch (failure) {
-    if (isOnScreen(place)) {
+    if (await isSeen(place)) {
       if (refused && isRefusal(failure)) refused(metaOf(failure), failure as JQueryXHR);
       else explain(form, failure);
     }
@@ -85,9 +86,9 @@ export function readForm(form: HTMLFormElement): Attributes {
   return data;
 }
 
-/** People still see it: a page that was left stays in the document, a closed dialog doesn't. */
-const isOnScreen = (place: Element): boolean =>
-  place.isConnected && (!place.matches('[data-role="page"]') || place === globalThis.activePage?.[0]);
+/** Whether people see the form. On a page that they have left, that is when they come back; a closed dialog is gone. */
+const isSeen = (place: Element): Promise<boolean> =>
+  new Promise((resolve) => whenOnScreen(place, () => resolve(place.isConnected)));
 
 /** Otherwise nobody has looked at it: no answer, a fault in the service, or the login page of a hotel's network. */
 const isRefusal = (failure: unknown): boolean => {

@@ -42,8 +42,6 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
   override async load(): Promise<void> {
     const answer = this.model.fetch();
     if (!(await this.hasLoaded(answer, MarkdownManager.start()))) return;
-    // Someone who went on meanwhile gets it, with its head tags, on coming back.
-    if (!this.isCurrent) return;
     this.render();
     this.announce();
   }

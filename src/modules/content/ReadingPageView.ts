@@ -12,11 +12,6 @@ export abstract class ReadingPageView<M extends Model = Model> extends PageView<
     this.floatWidget = new AskAVetFloatWidget({ startClosed: this.startsClosed }).render();
   }
 
-  override onEnter(): void {
-    super.onEnter();
-    if (!this.isRendered) this.load?.();
-  }
-
   override onExit(): void {
     this.floatWidget?.empty();
   }

@@ -27,12 +27,12 @@ export class NewAddressView extends PageView {
 
   /** Refusals are the form's to show. */
   private async save(address: Address): Promise<void> {
-    const chosen = await this.when(AddressSuggestionsModal.validate(address));
+    const chosen = await AddressSuggestionsModal.validate(address, this);
     if (!chosen) return;
     this.form.refresh(chosen);
     await this.when(new AddressModel({ ...address, ...chosen }).save() as JQueryXHR);
     ErrorManager.renderModalSuccess(t(address.id ? 'addressForm.edit.success' : 'addressForm.new.success'));
-    if (this.isCurrent) this.leave();
+    this.leave();
   }
 
   private leave(): void {

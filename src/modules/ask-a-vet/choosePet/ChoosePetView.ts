@@ -27,10 +27,7 @@ export class ChoosePetView extends PageView {
     });
     if (!(await this.hasLoaded(pets))) return;
     if (this.pets.length || this.isOpenedDirectly) this.draw();
-    else if (this.isCurrent) {
-      const params = { leaveAnyway: true };
-      app.navigate('/pet/new/?flow=question', { replace: true, params });
-    }
+    else app.navigate('/pet/new/?flow=question', { replace: true, params: { leaveAnyway: true } });
   }
 
   private draw(): void {

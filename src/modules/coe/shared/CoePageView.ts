@@ -34,8 +34,6 @@ export abstract class CoePageView extends ReadingPageView {
     const { coePageModel: model } = this;
     const answer = model.fetch();
     if (!(await this.hasLoaded(answer))) return;
-    // Someone who went on meanwhile gets it, with its head tags, on coming back.
-    if (!this.isCurrent) return;
     this.$content.html(page());
     this.own(new HeroCarouselComponent({ el: this.$('.coePage__hero'), model })).render();
     this.own(new WideTextComponent({ el: this.$('.coePage__about > div'), model })).render();

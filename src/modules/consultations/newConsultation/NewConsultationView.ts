@@ -63,8 +63,7 @@ export class NewConsultationView extends PageView {
   override async onEnter(): Promise<void> {
     if (!this.thread) return;
     await this.when(this.thread.fetch({ cache: false, global: false })).catch(() => {});
-    const isPaid = this.thread.get('status') > Thread.STATUS_CREATED;
-    if (isPaid && this.isCurrent) app.navigate('/consultations/', { replace: true });
+    if (this.thread.get('status') > Thread.STATUS_CREATED) app.navigate('/consultations/', { replace: true });
   }
 
   save(event: JQuery.TriggeredEvent): Promise<void> {

@@ -185,10 +185,8 @@ export class PaymentFormView extends PageView {
       return { orderId: orderID };
     });
     try {
-      const address = await whileLoading(payment);
-      if (this.isCurrent) this.leave(address);
+      this.leave(await this.when(whileLoading(payment)));
     } catch (failure) {
-      if (!this.isCurrent) return;
       if (failure instanceof Error) ErrorManager.renderModalError(failure.message);
       else ErrorManager.renderErrorsInModal(metaOf(failure));
     }

@@ -29,9 +29,7 @@ export class StylerProfileView extends PageView<Styler> {
   }
 
   override async load(): Promise<void> {
-    if (!(await this.hasLoaded(this.model.fetch()))) return;
-    // Someone who went on meanwhile gets it, with its head tags, on coming back.
-    if (this.isCurrent) this.render();
+    if (await this.hasLoaded(this.model.fetch())) this.render();
   }
 
   override render(): this {
@@ -79,9 +77,5 @@ export class StylerProfileView extends PageView<Styler> {
 
   showHelp(): void {
     HelpLayerManager.showExpertHelpLayer();
-  }
-
-  override onEnter(): void {
-    if (!this.isRendered) this.load();
   }
 }

@@ -106,7 +106,6 @@ export class KibblewiseResultsView extends PageView {
 
   private async fillAside(): Promise<void> {
     const brands = await this.when(this.products.getBrands());
-    if (!this.isCurrent) return;
     this.wasWide = isWide();
     const filters: FilterData = {
       filterSectionList: FilterManager.getSections(this.filter, brands),

@@ -34,10 +34,8 @@ export class MembershipNewCardView extends CardEntryPageView {
       this.offerToJoinAgain(id);
       return;
     }
-    this.hasJoined = true;
     // Coming back would open the frame anew.
     this.$content.empty();
-    UserManager.reloadUser();
     app.navigate('/membership/thank-you/');
   }
 
@@ -45,6 +43,8 @@ export class MembershipNewCardView extends CardEntryPageView {
     const [type] = await this.getMembershipTypes();
     const stale = [membershipsAddress()];
     await send(api`/api/users/membership.json`, { wallet_id, membership_id: type!.sku_id }, { stale });
+    this.hasJoined = true;
+    UserManager.reloadUser();
   }
 
   private getMembershipTypes() {

@@ -61,12 +61,12 @@ export class EditPetProfileView extends NewPetView {
   private async deletePet(): Promise<void> {
     ErrorManager.clearErrors();
     try {
-      await whileLoading(this.model.sendTo(this.model.url(), {}, { method: 'DELETE' }));
+      await this.when(whileLoading(this.model.sendTo(this.model.url(), {}, { method: 'DELETE' })));
     } catch (failure) {
-      if (!this.isRemoved) ErrorManager.renderErrors(metaOf(failure));
+      ErrorManager.renderErrors(metaOf(failure));
       return;
     }
-    if (this.isCurrent) app.navigate('/profile/', { replace: true });
+    app.navigate('/profile/', { replace: true });
     ErrorManager.renderModalSuccess(t('pet-profile-edit.delete.success'));
   }
 }

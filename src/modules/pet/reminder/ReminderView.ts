@@ -50,12 +50,12 @@ export class ReminderView extends PageView<Reminder> {
   async deleteReminderRequest(): Promise<void> {
     ErrorManager.clearErrors();
     try {
-      await whileLoading(this.model.delete());
+      await this.when(whileLoading(this.model.delete()));
     } catch (failure) {
-      if (this.isCurrent) ErrorManager.renderErrors(metaOf(failure));
+      ErrorManager.renderErrors(metaOf(failure));
       return;
     }
-    if (this.isCurrent) app.navigate(`/pet/profile/?id=${encodeURIComponent(this.model.get('pet').id)}`);
+    app.navigate(`/pet/profile/?id=${encodeURIComponent(this.model.get('pet').id)}`);
     ErrorManager.renderModalSuccess(t('reminder.delete.success'));
   }
 }

@@ -83,8 +83,6 @@ export class QuestionView extends PageView<Question> {
 
   override async load(): Promise<void> {
     if (!(await this.hasLoaded(this.getQuestion()))) return;
-    // Someone who went on meanwhile gets it, with its head tags, on coming back.
-    if (!this.isCurrent) return;
     this.render();
     enterQuestionHead(this.model.id);
     this.announce();
@@ -151,7 +149,7 @@ export class QuestionView extends PageView<Question> {
     if (!this.el.contains(place[0]!)) return;
     this.answerForm = this.draw(new AnswerFormView({ parentView: this }));
     place.html(this.answerForm.render().el);
-    if (this.isCurrent) this.answerForm.lock();
+    this.answerForm.lock();
   }
 
   private reportRendering(): void {
@@ -204,10 +202,7 @@ export class QuestionView extends PageView<Question> {
 
   override onEnter(): void {
     super.onEnter();
-    if (!this.isRendered) {
-      this.load();
-      return;
-    }
+    if (!this.isRendered) return;
     this.reportSponsor();
     if (!this.model.get('answers')?.length) this.answerForm?.lock();
   }

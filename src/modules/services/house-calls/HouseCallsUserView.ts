@@ -1,4 +1,5 @@
 import { config } from '@/config';
+import { whenOnScreen } from '@/lib/onScreen';
 import { t } from '@/lib/phrases';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { MiscManager } from '@/util/MiscManager';
@@ -86,7 +87,8 @@ export class HouseCallsUserView extends SectionsView {
 
   override renderPage(): this {
     super.renderPage();
-    SeoManager.setImage(new URL(`${assets_url}images/house-call-facebook.jpg`, location.href).href);
+    const picture = new URL(`${assets_url}images/house-call-facebook.jpg`, location.href).href;
+    whenOnScreen(this.el, () => SeoManager.setImage(picture));
     drawServiceArea(this, corners);
     return this;
   }

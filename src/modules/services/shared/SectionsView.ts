@@ -1,3 +1,4 @@
+import { whenOnScreen } from '@/lib/onScreen';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { SeoManager } from '@/util/SeoManager';
 import { LandingView } from '@/views/LandingView';
@@ -47,8 +48,10 @@ export abstract class SectionsView extends LandingView {
       .map(({ name, link }, index) => ({ title: link!, target: name, isActive: !index }));
     super.renderPage();
     const [{ title = '', text = [] } = {}] = this.sections;
-    SeoManager.setTitle(title);
-    SeoManager.setDescription(text[0] ?? title);
+    whenOnScreen(this.el, () => {
+      SeoManager.setTitle(title);
+      SeoManager.setDescription(text[0] ?? title);
+    });
     if (this.$('.swiper').length) {
       import('@/lib/swiperAdapter').then(({ SwiperAdapter }) => SwiperAdapter.apply());
     }

@@ -1,6 +1,5 @@
 import { config } from '@/config';
 import { type Attributes, Collection, type Model } from '@/lib/framework';
-import { whileLoading } from '@/lib/loading';
 import { type PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { toFixed } from '@/lib/utilities';
@@ -51,8 +50,10 @@ export class CartView extends PageView {
     const product = new Product({ id: sku });
     // What can't be asked for is told by a banner, and isn't added.
     const stock = sku && addToCart ? product.checkStock().catch(() => {}) : Promise.resolve();
-    if (!(await this.hasLoaded(this.read(), stock))) return;
-    if (product.get('stock')) await this.addItem(product, addToCart!);
+    const ready = Promise.all([this.read(), stock]).then(
+      () => product.get('stock') && this.addItem(product, addToCart!),
+    );
+    if (!(await this.hasLoaded(ready))) return;
     this.draw();
     this.listenTo(this.cart, 'sync', this.update);
   }
@@ -75,7 +76,7 @@ export class CartView extends PageView {
     const line_items = [{ quantity, product_id: product.id }];
     AnalyticsManager.trackEventProductAddedToCart({ line_items }, product.attributes);
     const request = this.cart.exist() ? this.cart.addItem({ line_items }) : this.cart.create({ line_items });
-    await this.when(whileLoading(request)).catch(() => {});
+    await Promise.resolve(request).catch(() => {});
   }
 
   private draw(): void {

@@ -73,7 +73,6 @@ export class CatalogView extends ProductListView {
 
   private describe(): void {
     const { name, subject } = this;
-    if (!this.isCurrent) return;
     SeoManager.setTitle(name);
     SeoManager.setDescription(
       subject.get('isBrand')
@@ -114,7 +113,7 @@ export class CatalogView extends ProductListView {
 
   protected override hasLoadedMore(): void {
     this.linkMore();
-    if (this.isCurrent) app.navigate(this.pageAddress(this.products.page), { trigger: false, replace: true });
+    app.navigate(this.pageAddress(this.products.page), { trigger: false, replace: true });
     AnalyticsManager.trackEventProductList(this.name, this.products);
   }
 

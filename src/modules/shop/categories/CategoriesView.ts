@@ -31,8 +31,7 @@ export class CategoriesView extends PageView {
   }
 
   private describe(): void {
-    const { petType, isCurrent } = this;
-    if (!isCurrent) return;
+    const { petType } = this;
     SeoManager.setTitle(
       petType
         ? t('shop.categories.petType.seo.title', { petType })

@@ -42,7 +42,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
 
   /** The shop has forgotten the cart. */
   protected override showMissing(): void {
-    if (this.isCurrent) openCart();
+    openCart();
   }
 
   /** The content, with the order as the shop has it now. */
@@ -78,7 +78,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
   private show(content: string): void {
     const { missingStep } = this;
     if (missingStep) {
-      if (this.isCurrent) app.navigate(missingStep, { replace: true });
+      app.navigate(missingStep, { replace: true });
       return;
     }
     this.shown = content;

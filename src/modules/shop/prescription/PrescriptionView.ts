@@ -38,7 +38,7 @@ export class PrescriptionView extends PageView {
     if (!(await this.hasLoaded(request))) return;
     const [, checkout] = await request;
     if (!config.toggleConfig.RX || _.isEmpty(checkout.form)) {
-      if (this.isCurrent) app.navigate('/shop/review', { replace: true });
+      app.navigate('/shop/review', { replace: true });
       return;
     }
     CheckoutModel.getSingleton().refresh(checkout);
@@ -50,7 +50,7 @@ export class PrescriptionView extends PageView {
 
   /** The shop has forgotten the cart. */
   protected override showMissing(): void {
-    if (this.isCurrent) openCart();
+    openCart();
   }
 
   /** People come back: after an order there is another cart. */

@@ -49,7 +49,7 @@ export class ProductView extends PageView<Product> {
     const cleaning = import('dompurify').then((module) => {
       this.cleaner = module.default;
     });
-    if (!(await this.hasLoaded(request, cleaning)) || !this.isCurrent) return;
+    if (!(await this.hasLoaded(request, cleaning))) return;
     if (product.isParent()) {
       app.navigate(this.addressOf(product, product.getChildId()), { replace: true });
       return;
@@ -67,12 +67,8 @@ export class ProductView extends PageView<Product> {
     this.announce();
   }
 
-  /** People are back. What they didn't wait for comes now. */
   override onEnter(): void {
-    if (!this.model) {
-      this.load();
-      return;
-    }
+    if (!this.model) return;
     menu?.renderBagItemsNumber();
     this.linkAmp();
   }
@@ -147,7 +143,7 @@ export class ProductView extends PageView<Product> {
     const request = product.fetch({ cache: true, expires: variantLifetime });
     const isLoaded = await this.hasLoaded(request.then(() => product.checkStock().catch(() => {})));
     if (this.next !== product) return;
-    if (isLoaded && this.isCurrent) {
+    if (isLoaded) {
       app.navigate(this.addressOf(product, product.id!), { trigger: false, replace: true });
       this.renderPdp(product);
     } else {
@@ -163,7 +159,6 @@ export class ProductView extends PageView<Product> {
       if (this.model !== product) return;
       new ScorePieComponent({ el: this.$('.productPage__score'), scoreValue: food.toPdpJSON().score! });
     } catch {
-      if (!this.isCurrent) return;
       ErrorManager.renderModalError('Impossible to reach the data');
       app.goBackOr('/kibblewise/');
     }

@@ -21,7 +21,7 @@ export class SearchView extends ProductListView {
   override async load(): Promise<void> {
     const { products, keyword } = this;
     if (!(await this.hasLoaded(products.fetch()))) return;
-    if (this.isCurrent && /^\d{5,}$/.test(keyword) && products.getBySku(keyword)) {
+    if (/^\d{5,}$/.test(keyword) && products.getBySku(keyword)) {
       app.navigate(`/shop/product/slug/${keyword}/`, { trigger: true, replace: true });
       return;
     }

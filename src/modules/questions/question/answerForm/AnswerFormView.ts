@@ -94,7 +94,7 @@ export class AnswerFormView extends View<Question> {
 
   private async askForLock(): Promise<boolean> {
     try {
-      this.startLock(await this.when(whileLoading(this.model.lock())));
+      this.startLock(await whileLoading(this.model.lock()));
       return true;
     } catch (failure) {
       this.clearTimers();

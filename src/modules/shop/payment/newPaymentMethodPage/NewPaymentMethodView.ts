@@ -107,9 +107,9 @@ export class NewPaymentMethodView extends CardEntryPageView {
   private async saveNewPaymentMethod(payment: Payment): Promise<void> {
     try {
       await this.when(whileLoading(CheckoutModel.getSingleton().addPaymentMethod(payment)));
-      if (this.isCurrent) leavePayment(this.isFromReview);
+      leavePayment(this.isFromReview);
     } catch (failure) {
-      if (this.isCurrent) this.offerToPayAgain(failure, payment);
+      this.offerToPayAgain(failure, payment);
     }
   }
 

@@ -45,7 +45,7 @@ export abstract class ProductListView extends PageView {
   protected start(): void {
     this.facets = this.products.facets;
     this.renderProducts();
-    if (this.isCurrent) EventsManager.trigger('fillFilterItems', this.facets);
+    EventsManager.trigger('fillFilterItems', this.facets);
   }
 
   private async filter(change?: { search: string }): Promise<void> {
