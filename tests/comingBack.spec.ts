@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { test as phoneTest } from './support/phone';
-import { signIn } from './support/signIn';
+import { people, signIn } from './support/signIn';
 
 const main = (page: Page) => page.getByRole('main');
 const heading = (page: Page) => page.getByRole('heading', { level: 1 });
@@ -125,4 +125,26 @@ test('what comes late waits until people are back', async ({ page, world }) => {
   await page.goBack();
   await expect(page).toHaveURL('/profile/');
   await expect(main(page)).toContainText('Emmeline');
+});
+
+test('a page shown again has what changed meanwhile', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/pet/choose/');
+  await expect(main(page).getByText('Biscuit')).toBeVisible();
+  await follow(page, `/pet/profile/edit/?id=${world.pets.ofOwner(people.emma.id)[0]!.id}`);
+  await page.getByLabel('Name').fill('Cookie');
+  await page.getByRole('button', { name: /Save/ }).click();
+  await expect(main(page).getByText('Cookie')).toBeVisible();
+  await expect(main(page).getByText('Biscuit')).toBeHidden();
+});
+
+test('an expert who changes the own profile comes back to it as it is now', async ({ page, world }) => {
+  await signIn(page, world, people.hannah);
+  await page.goto(`/expert/profile/?id=${people.hannah.id}`);
+  await expect(heading(page)).toContainText('Hannah');
+  await follow(page, '/profile/edit/');
+  await page.getByLabel('First name').fill('Johanna');
+  await page.getByRole('button', { name: /Save/ }).click();
+  await expect(page).toHaveURL(/expert/);
+  await expect(heading(page)).toContainText('Johanna');
 });

@@ -2,6 +2,7 @@ import { eventBus } from '@/lib/eventBus';
 import { type Model, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { isAway } from '@/lib/requests';
+import { watchReads } from '@/lib/responseCache';
 import loadFailure from './loadFailure.html?template';
 import serviceDown from './serviceDown.html?template';
 
@@ -28,6 +29,7 @@ export class PageView<M extends Model = Model> extends View<M> {
   handleGaBehavior?: boolean;
   coePageModel?: Model;
   private hasAllLoaded?: boolean;
+  private isOutdated = () => false;
   getExtraAnalyticsProperties?(): object;
   load?(): unknown;
 
@@ -44,9 +46,10 @@ export class PageView<M extends Model = Model> extends View<M> {
   /** The page comes on screen: what stands around it comes with it. */
   onPageCreate(): void {}
 
-  /** People are back, or something came for the page that they see. */
+  /** People are back, or something came for the page that they see: it loads again what has changed. Typed text stays. */
   onEnter(): void {
     this.onPageCreate();
+    if (this.isOutdated() && !this.hasTypedText()) this.loadAll();
   }
 
   /** After that, when the page before has changed what this one shows. */
@@ -55,9 +58,13 @@ export class PageView<M extends Model = Model> extends View<M> {
 
   renderPage(): this {
     this.open();
-    if (this.load) this.load();
+    if (this.load) this.loadAll();
     else this.fill();
     return this;
+  }
+
+  private loadAll(): void {
+    this.isOutdated = watchReads(() => this.load!());
   }
 
   /** Puts the page into the page container, with an empty content region. */

@@ -1,14 +1,13 @@
 import { expect, it } from 'vitest';
-import { isOutdated, ResponseCache } from '@/lib/responseCache';
+import { installResponseCache, ResponseCache, watchReads } from '@/lib/responseCache';
 import { PetModel } from '@/shared/models/PetModel';
 
-it('tells a record on screen from what another page got since', () => {
-  const pet = new PetModel({ id: 7, weight: 24 });
-  const get = (weight: number) => ResponseCache.store(pet.url(), { data: { id: 7, weight } });
-  get(24);
-  expect(isOutdated(pet)).toBe(false);
-  ResponseCache.remove(pet.url());
-  expect(isOutdated(pet)).toBe(true);
-  get(26);
-  expect(isOutdated(pet)).toBe(true);
+it('tells what has become old since it was asked for, also when nothing of it is kept', () => {
+  installResponseCache();
+  const pet = new PetModel({ id: 7 });
+  const isOld = watchReads(() => pet.fetch());
+  ResponseCache.removeBelow(new PetModel({ id: 8 }).url());
+  expect(isOld()).toBe(false);
+  ResponseCache.removeBelow(pet.url());
+  expect(isOld()).toBe(true);
 });

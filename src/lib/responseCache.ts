@@ -17,6 +17,9 @@ const defaultLifetime = 5 * MINUTE;
 let entries: Map<string, Entry> | undefined;
 /** Counts removals: an answer asked for before one may be stale and isn't kept. */
 let removals = 0;
+/** What the addresses begin with whose answers have become old, in order. */
+const changes: string[] = [];
+let reads: string[] | undefined;
 
 /**
  * Answers of reading requests, by address. Models and collections use it by their `lifetime`; a fetch can say otherwise
@@ -52,12 +55,14 @@ export const ResponseCache = {
 
   remove(...addresses: string[]): void {
     removals += 1;
+    changes.push(...addresses.map((address) => keyOf(address)));
     for (const address of addresses) loaded().delete(keyOf(address));
     persist();
   },
 
   /** Removes the answers of all addresses that begin like one of these: paged lists and what stands below, too. */
   removeBelow(...beginnings: string[]): void {
+    changes.push(...beginnings);
     const isStale = (key: string) => beginnings.some((beginning) => key.startsWith(beginning));
     ResponseCache.remove(...ResponseCache.keys().filter(isStale));
   },
@@ -79,8 +84,9 @@ export function installResponseCache(): void {
       const change: JQuery.AjaxSettings = { ...request, stale: staleWith(model) };
       return send(method, model, change as JQueryAjaxSettings);
     }
-    if (!options.cache && !options.expires) return send(method, model, request);
     const key = keyOf(options.url ?? addressOf(model), options.data);
+    reads?.push(key);
+    if (!options.cache && !options.expires) return send(method, model, request);
     const answer = options.cache && find(key);
     if (answer) return replay(answer, model, options);
     keepAnswer(key, options);
@@ -115,12 +121,16 @@ export function staleWith(model: Fetched): string[] {
 }
 
 /**
- * Whether a record or list of the own API, shown a while ago, isn't what a fetch would give now: its answer was dropped, or
- * another page has got a newer one.
+ * Runs what asks for a page's data; the result tells whether a change has made any of that old since, wherever it was made.
+ * Only what is asked for at once counts.
  */
-export function isOutdated(shown: Backbone.Model | Backbone.Collection): boolean {
-  const answer = ResponseCache.read(addressOf(shown)) as { data?: unknown } | undefined;
-  return !_.isEqual(answer?.data, shown.toJSON());
+export function watchReads(ask: () => unknown): () => boolean {
+  const own: string[] = [];
+  const since = changes.length;
+  reads = own;
+  ask();
+  reads = undefined;
+  return () => changes.slice(since).some((beginning) => own.some((key) => key.startsWith(beginning)));
 }
 
 /** The request's address without what differs between sessions and versions. */

@@ -15,6 +15,9 @@ export class Profile extends Styler {
 
   override url = (): string => api`/api/${this.kind}/me/profile.json`;
 
+  /** What everybody sees. */
+  override stale = (): string[] => [api`/api/${this.kind}/${this.id}/profile.json`];
+
   override initialize(attributes?: { kind?: AccountKind | null }): void {
     this.kind = attributes?.kind || 'users';
   }

@@ -1,7 +1,6 @@
 import type { PetRecords } from '@/collections/petRecords';
 import { api, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
-import { isOutdated } from '@/lib/responseCache';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { PetManager } from '@/util/PetManager';
 import { type HealthTab, healthTabs } from './healthTabs';
@@ -43,11 +42,6 @@ export class PetRecordsView extends PageView {
     const { collection, options, tab } = this;
     this.fill(list({ ...options, pet: collection.id, items: this.drawItems(), tab: tab.name }));
     this.offerMore();
-  }
-
-  /** The list is shown again: a change that made its answer old, such as a record just added, belongs into it. */
-  override onEnter(): void {
-    if (isOutdated(this.collection)) this.load();
   }
 
   private fetchPage(page: number): Promise<void> {

@@ -3,7 +3,6 @@ import { PetGalleryCollection } from '@/collections/petGallery';
 import { config } from '@/config';
 import type { View } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
-import { isOutdated } from '@/lib/responseCache';
 import { format } from '@/lib/utilities';
 import bioSection from '@/modules/profile/shared/bio.html?template';
 import { collapseBio } from '@/modules/profile/shared/collapseBio';
@@ -78,10 +77,5 @@ export class PetProfileView extends PageView<PetModel> {
     gallery.initGallery(!isPublic);
     collection.fetch();
     return gallery;
-  }
-
-  /** What was changed meanwhile, such as a reminder just added, belongs into it. */
-  override onEnter(): void {
-    if (isOutdated(this.model)) this.load();
   }
 }

@@ -1,6 +1,5 @@
 import { config } from '@/config';
 import { PageView } from '@/lib/PageView';
-import { isOutdated } from '@/lib/responseCache';
 import { PracticeService } from '@/modules/practice/shared/PracticeService';
 import type { PracticeModel } from '@/shared/models/PracticeModel';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
@@ -54,11 +53,6 @@ export class PracticeView extends PageView<PracticeModel> {
     const roads = this.own(maps.drawMap(area[0]!, place, { isStill: true }));
     const link = `${MAP_SEARCH_URL}?q=${encodeURIComponent(place.address)}`;
     maps.markPlace(roads, place, name, placeWindow({ name, address: place.address, link }));
-  }
-
-  /** People may have joined it meanwhile. */
-  override onEnter(): void {
-    if (isOutdated(this.model)) this.load();
   }
 }
 

@@ -20,8 +20,7 @@ export class UserPrivateProfileView extends PageView<Profile> {
     this.picture = this.own(new ProfilePictureView({ model: this.model }));
     this.memberships = new Memberships();
     this.listenTo(this.model, 'change reset', () => this.render());
-    this.listenTo(this.memberships, 'sync', () => this.hasMembership && this.render());
-    this.memberships.fetch();
+    this.listenTo(this.memberships, 'update', () => this.render());
   }
 
   private get hasMembership(): boolean {
@@ -29,6 +28,7 @@ export class UserPrivateProfileView extends PageView<Profile> {
   }
 
   override load(): void {
+    this.memberships.fetch();
     this.hasLoaded(this.model.fetch());
   }
 
@@ -50,10 +50,5 @@ export class UserPrivateProfileView extends PageView<Profile> {
     this.pets = this.own(new OwnPetsView({ title: t('privateProfile.mypets') })).render();
     this.$content.append(this.pets.el);
     return this.announce();
-  }
-
-  override onEnter(): void {
-    this.load();
-    this.render();
   }
 }
