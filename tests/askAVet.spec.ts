@@ -178,6 +178,34 @@ test('when the free questions are used up, the next try has the same text and ph
   expect(world.questions.list.slice(-2).map((question) => question.photos.length)).toEqual([1, 1]);
 });
 
+test('what was written for a paid consultation stays there: the next question starts empty', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await page.goto('/question/new/');
+  await write(page, worry, 'Ask an expert');
+  await attachPhoto(page);
+  await ask(page).click();
+  await page.getByRole('checkbox', { name: 'Biscuit' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await page.getByRole('button', { name: /^Chat now/ }).click();
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
+  await page.getByLabel('Subject').fill('Momo limps');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await typeCard(page);
+  await page.getByRole('button', { name: /^Pay/ }).click();
+  await expect(page).toHaveURL(/\/consultation\/\?id=/);
+
+  await page.evaluate(() => void app.navigate('/pet/choose/'));
+  await page.getByRole('checkbox', { name: 'Olive' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await page.getByRole('button', { name: /^Ask now/ }).click();
+  await expect(box(page, 'Ask an expert')).toHaveValue('');
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeHidden();
+  expect(saved(world)).toHaveLength(0);
+});
+
 test('a question that others asked before waits, and is sent from the reminder', async ({ page, world }) => {
   await signIn(page, world, people.reviewer);
   await page.goto('/question/new/');

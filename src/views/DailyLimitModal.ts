@@ -12,7 +12,9 @@ export class DailyLimitModal extends ModalComponent<{ title: string; description
 
   startAgain(): void {
     sessionStorage.setItem('questionMessage', readPendingQuestion().question ?? '');
+    const { questionPictures } = globalThis;
     dropPendingQuestion();
+    globalThis.questionPictures = questionPictures;
     this.hide();
     app.navigate('/pet/choose/');
   }

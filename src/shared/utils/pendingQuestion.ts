@@ -65,6 +65,7 @@ export const hasSentPhoto = (questionId?: number): boolean =>
 /** The question is sent or given up: the next one starts afresh, and nothing reminds of this one. */
 export function dropPendingQuestion(): void {
   sessionStorage.removeItem(key);
+  globalThis.questionPictures = undefined;
   $('.e-pending-question-notification').remove();
 }
 

@@ -4,7 +4,7 @@ import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
-import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { PaymentService } from '@/util/PaymentManager';
@@ -97,6 +97,7 @@ export class NewConsultationView extends PageView {
       return `/consultation/payment/?id=${data.id}`;
     }
     await new PaymentService().chargeForService(data.id, undefined, 'consultation');
+    dropPendingQuestion();
     AnalyticsManager.event('chat-consultation', 'paid', 'free-advice');
     return `/consultation/?reload=true&id=${data.id}`;
   }

@@ -5,7 +5,7 @@ import { ResponseCache } from '@/lib/responseCache';
 import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
 import { WellnessAskAVetOptionsModel } from '@/modules/ask-a-vet/askAVetOptions/models/WellnessAskAVetOptionsModel';
-import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ChatConnectionManager } from '@/util/ChatConnectionManager';
 import { metaOf } from '@/util/ErrorManager';
@@ -95,6 +95,7 @@ export class Checkout {
       return `/question/sent/?id=${id}`;
     }
     if (this.isFollowUp) this.reopenChat();
+    else dropPendingQuestion();
     AnalyticsManager.event('chat-consultation', 'paid', this.isFollowUp ? 'follow-up' : 'new');
     const helpLayer = !this.isFollowUp && HelpLayerManager.showThreadHelpLayer();
     return `/consultation/?id=${id}&helpLayer=${helpLayer}`;
