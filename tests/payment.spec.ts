@@ -229,6 +229,7 @@ test('an expedited answer is paid once, also when the question can’t be publis
   await typeCard(page);
   await pay(page).click();
   await expect(page.getByText('Your payment went through.')).toBeVisible();
+  await page.reload();
   await page.getByRole('button', { name: 'Publish my question' }).click();
   await expect(page.getByRole('heading', { name: 'Your question is on its way' })).toBeVisible();
   expect(charges(world)).toEqual(['5 by card']);

@@ -7,8 +7,10 @@ import {
   asNewQuestion,
   dropPendingQuestion,
   extendPendingQuestion,
+  isPaidFor,
   type PendingQuestion,
   readPendingQuestion,
+  rememberPayment,
   rememberSentPhoto,
   storePendingQuestion,
 } from '@/shared/utils/pendingQuestion';
@@ -128,7 +130,8 @@ function categoryOf(option: number): string {
 /** The maker's insurance pays for the question, or the owner's stored card does. */
 async function chargeAndPublish(id: number): Promise<string | undefined> {
   try {
-    await new PaymentService().chargeForService(id, undefined, 'question');
+    if (!isPaidFor(id)) await new PaymentService().chargeForService(id, undefined, 'question');
+    rememberPayment(id);
   } catch (failure) {
     forgetIfGone(failure as JQueryXHR);
     ErrorManager.renderErrorsInModal(metaOf(failure));

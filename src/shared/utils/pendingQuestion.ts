@@ -30,6 +30,7 @@ export interface PendingQuestion {
 const key = 'pendingQuestion';
 const heldKey = 'heldQuestion';
 const photoKey = 'questionWithPhoto';
+const paidKey = 'paidQuestion';
 
 export function readPendingQuestion(): PendingQuestion {
   return JSON.parse(sessionStorage.getItem(key) || '{}');
@@ -61,6 +62,14 @@ export function rememberSentPhoto(questionId: number): void {
 
 export const hasSentPhoto = (questionId?: number): boolean =>
   sessionStorage.getItem(photoKey) === String(questionId);
+
+/** Remembers, also after a reload, that this question is paid: only its publication is missing. */
+export function rememberPayment(questionId: number): void {
+  sessionStorage.setItem(paidKey, String(questionId));
+}
+
+export const isPaidFor = (questionId: number): boolean =>
+  sessionStorage.getItem(paidKey) === String(questionId);
 
 /** The question is sent or given up: the next one starts afresh, and nothing reminds of this one. */
 export function dropPendingQuestion(): void {

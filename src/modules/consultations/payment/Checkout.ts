@@ -5,7 +5,12 @@ import { ResponseCache } from '@/lib/responseCache';
 import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
 import { WellnessAskAVetOptionsModel } from '@/modules/ask-a-vet/askAVetOptions/models/WellnessAskAVetOptionsModel';
-import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import {
+  dropPendingQuestion,
+  isPaidFor,
+  readPendingQuestion,
+  rememberPayment,
+} from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ChatConnectionManager } from '@/util/ChatConnectionManager';
 import { metaOf } from '@/util/ErrorManager';
@@ -32,6 +37,7 @@ export class Checkout {
     private readonly type: ServiceType,
     private readonly item: Model,
   ) {
+    this.isPaid = type === 'question' && isPaidFor(item.id as number);
     this.isFollowUp = item.get('status') === STATUS_REACHED_LIMIT;
   }
 
@@ -52,6 +58,7 @@ export class Checkout {
         if (!isStillDue && !this.isUnclear) return `/consultation/?id=${this.item.id}`;
         if (isStillDue) await this.charge(coupon, await prepare?.());
         this.isPaid = true;
+        if (this.type === 'question') rememberPayment(this.item.id as number);
         ResponseCache.remove(String(this.item.url()));
         WellnessAskAVetOptionsModel.record(readPendingQuestion());
       }
