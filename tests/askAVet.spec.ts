@@ -206,6 +206,30 @@ test('what was written for a paid consultation stays there: the next question st
   expect(saved(world)).toHaveLength(0);
 });
 
+test('a member pays for an answer once the free ones of the day are used up', async ({ page, world }) => {
+  world.accounts.ofEmail(people.emma.email)!.has_membership = true;
+  world.questions.freeADay = 0;
+  await signIn(page, world);
+  await page.goto('/question/new/');
+  await write(page, worry, 'Ask an expert');
+  const choose = async () => {
+    await page.getByRole('checkbox', { name: 'Biscuit' }).click();
+    await page.getByRole('button', { name: 'Continue', exact: true }).click();
+    await page.getByRole('button', { name: /^Ask now/ }).click();
+  };
+  await ask(page).click();
+  await choose();
+  await page.getByRole('button', { name: 'See my options' }).click();
+  await choose();
+  await expect(box(page, 'Ask an expert')).toHaveValue(worry);
+  await write(page, worry, 'Ask an expert');
+  await ask(page).click();
+  await typeCard(page);
+  await page.getByRole('button', { name: /^Pay/ }).click();
+  await expect(page).toHaveURL(/question\/sent/);
+  expect(world.questions.list.at(-1)!.publishedAt).toBeTruthy();
+});
+
 test('a question that others asked before waits, and is sent from the reminder', async ({ page, world }) => {
   await signIn(page, world, people.reviewer);
   await page.goto('/question/new/');

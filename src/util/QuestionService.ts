@@ -65,7 +65,7 @@ export const QuestionService = {
       const { rendered, ...record } = readPendingQuestion();
       if (rendered !== undefined) storePendingQuestion(record);
       forgetIfGone(failure as JQueryXHR);
-      explainRefusal(failure as JQueryXHR);
+      explainRefusal(questionId, failure as JQueryXHR);
       return Promise.reject();
     }
     globalThis.questionPictures = undefined;
@@ -166,13 +166,21 @@ async function hasSimilarQuestions(record: PendingQuestion): Promise<boolean> {
   return similar.length > 0;
 }
 
-function explainRefusal(failure: JQueryXHR): void {
+/** After the day's last free answer those pay who chose the paid one, also when their plan gives them free ones. */
+function explainRefusal(questionId: number, failure: JQueryXHR): void {
   const meta = metaOf(failure);
   if (failure.status !== 409) {
     ErrorManager.renderErrorsInModal(meta);
     return;
   }
+  const isPaying =
+    localStorage.getItem('isBlockedFreeQuestions') &&
+    Number(readPendingQuestion().option) === QUESTION_TYPE_URGENT;
   localStorage.setItem('isBlockedFreeQuestions', 'true');
+  if (isPaying) {
+    app.navigate(`/question/payment/?id=${questionId}`);
+    return;
+  }
   const { error: title, message: description } = meta as { error: string; message: string };
   new DailyLimitModal({ title, description }).show();
 }
