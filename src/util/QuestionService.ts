@@ -2,6 +2,7 @@ import { QuestionPhotos } from '@/collections/questionPhotos';
 import { SimilarQuestions } from '@/collections/similarQuestions';
 import { api, segment, send } from '@/lib/api';
 import { whileLoading } from '@/lib/loading';
+import { t } from '@/lib/phrases';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import {
   asNewQuestion,
@@ -88,8 +89,14 @@ let sending: Promise<void> | undefined;
 async function handOver(): Promise<void> {
   ErrorManager.clearErrors();
   const practice = UserManager.getPractice()?.id ?? null;
+  const page = activePage[0];
   const nextPage = await whileLoading(submit({ ...readPendingQuestion(), practice }));
-  if (nextPage) app.navigate(nextPage);
+  if (!nextPage) return;
+  if (activePage[0] === page) app.navigate(nextPage);
+  else if (nextPage.startsWith('/question/sent/')) {
+    dropPendingQuestion();
+    ErrorManager.renderModalSuccess(t('askanexpert-sent.title'));
+  }
 }
 
 /** The page that comes next; none when the person stays to read what went wrong. */
