@@ -107,6 +107,18 @@ test('a payment whose answer is lost is not paid again', async ({ page, world })
   expect(charges(world)).toEqual(['20 by card']);
 });
 
+test('whoever goes on while the card is charged hears there that it worked', async ({ page, world }) => {
+  const id = await openPayment(page, world);
+  await typeCard(page);
+  world.answer({ call: 'GET /pay/stripe', delay: 1000, times: 1 });
+  await pay(page).click();
+  await page.evaluate(() => void app.navigate('/faqs/'));
+  await expect(page.getByText('Your payment went through.')).toBeVisible();
+  await expect(page).toHaveURL('/faqs/');
+  await page.goBack();
+  await expect(page).toHaveURL(new RegExp(`/consultation/\\?id=${id}`));
+});
+
 test('a promo code lowers the price, or pays everything', async ({ page, world }) => {
   await openPayment(page, world);
   await page.getByLabel('Card number').fill(goodCard);

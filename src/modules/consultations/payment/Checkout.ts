@@ -23,7 +23,7 @@ import { FormError } from '@/views/forms';
 const { STATUS_CREATED, STATUS_ACTIVE, STATUS_REACHED_LIMIT } = Thread;
 
 /** What has to happen before the charge; a wallet gives what it is charged by. */
-type Preparation = () => Promise<WalletPayment | undefined>;
+export type Preparation = () => Promise<WalletPayment | undefined>;
 
 /** Pays for one item, and does what follows. However often people press, it charges once. */
 export class Checkout {

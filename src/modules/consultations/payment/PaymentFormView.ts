@@ -14,7 +14,7 @@ import { MenuManager } from '@/util/MenuManager';
 import { type Coupon, RegisterClientService, type ServiceType, StripeService } from '@/util/PaymentManager';
 import { UserManager } from '@/util/UserManager';
 import { FormError, sendForm } from '@/views/forms';
-import { Checkout } from './Checkout';
+import { Checkout, type Preparation } from './Checkout';
 import page from './payment.html?template';
 import methods from './paymentMethods.html?template';
 import summary from './paymentSummary.html?template';
@@ -157,9 +157,16 @@ export class PaymentFormView extends PageView {
     if (this.checkout.isBusy) return;
     await sendForm(event, {
       check,
-      send: (fields) => this.checkout.pay(this.coupon?.id, prepare && (() => prepare(fields))),
+      send: (fields) => this.pay(prepare && (() => prepare(fields))),
       done: (address) => this.leave(address),
     });
+  }
+
+  /** Where it leads. Whoever has gone on meanwhile hears there that it worked. */
+  private async pay(prepare?: Preparation): Promise<string | undefined> {
+    const address = await this.checkout.pay(this.coupon?.id, prepare);
+    if (!this.isCurrent) ErrorManager.renderModalSuccess(t('payment.done'));
+    return address;
   }
 
   private async register(card: Card): Promise<undefined> {
@@ -177,7 +184,7 @@ export class PaymentFormView extends PageView {
     if (!this.isCurrent || this.checkout.isBusy || this.checkout.isPaid) return;
     ErrorManager.clearErrors();
     const orderCreationData = this.walletOrder;
-    const payment = this.checkout.pay(this.coupon?.id, async () => {
+    const payment = this.pay(async () => {
       const { status } = (await authorize()) as { status?: string };
       // Who paid is nobody's business here.
       const authorizedResponse = { status };
