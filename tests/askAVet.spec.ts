@@ -239,9 +239,15 @@ test('a question that others asked before waits, and is sent from the reminder',
   expect(world.questions.list.at(-1)!.publishedAt).toBeNull();
 
   await page.goto('/no-such-page/');
+  await expect(page.getByText("Your question isn't published yet")).toBeVisible();
+  await page.evaluate(() => void app.navigate('/about/'));
+  await expect(page).toHaveURL('/about/');
   await page.getByRole('button', { name: "Your question isn't published yet" }).click();
   await expect(page).toHaveURL(/question\/sent/);
   expect(world.questions.list.at(-1)!.publishedAt).toBeTruthy();
+  await page.evaluate(() => history.go(-2));
+  await expect(page).toHaveURL('/no-such-page/');
+  await expect(page.getByText("Your question isn't published yet")).toBeHidden();
   await page.goto('/no-such-page/');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
   await expect(page.getByText("Your question isn't published yet")).toBeHidden();

@@ -103,7 +103,7 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
 
   /** Reminds of a question that was saved but not published. */
   renderPendingQuestionNotification({ name }: PageRecord): void {
-    if (name !== 'similar-questions' && 'rendered' in readPendingQuestion())
-      new PendingQuestionView().render();
+    if (!('rendered' in readPendingQuestion())) activePage.find('.e-pending-question-notification').remove();
+    else if (name !== 'similar-questions') new PendingQuestionView().render();
   },
 });
