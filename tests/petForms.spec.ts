@@ -52,6 +52,21 @@ test('a pet is made once, also when its picture fails first', async ({ page, wor
   expect(pets[0]).toMatchObject({ birthday: '2019-01-01', insurance: 41, picture: expect.any(Number) });
 });
 
+test('nobody comes back to the form of a pet that exists, and changes that one', async ({ page, world }) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/profile/');
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  for (const name of ['Momo', 'Rex']) {
+    await page.evaluate(() => void app.navigate('/pet/new/?full=true'));
+    await describe(page, name);
+    await page.getByRole('button', { name: 'Create profile' }).click();
+    await expect(page).toHaveURL(/pet\/profile/);
+    await page.goBack();
+    await expect(page).toHaveURL('/profile/');
+  }
+  expect(world.pets.ofOwner(people.daniel.id).map(({ name }) => name)).toEqual(['Momo', 'Rex']);
+});
+
 test('a kind without listed breeds has room for own words', async ({ page, world }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/pet/new');

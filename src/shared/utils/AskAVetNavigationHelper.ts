@@ -2,6 +2,7 @@ import $ from 'jquery';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { ResponseCache } from '@/lib/responseCache';
+import type { NavigateOptions } from '@/navigation/Navigator';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { type PendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
@@ -14,7 +15,7 @@ const petChoice = '/pet/choose/';
 const planOptions = '/ask-an-expert/options/';
 const questionForm = '/question/new/';
 
-const open = (address: string): void => void app.navigate(address);
+const open = (address: string, options?: NavigateOptions): void => void app.navigate(address, options);
 
 /** Where each step of asking a vet leads. Callers write what they know into the pending question first. */
 export const AskAVetNavigationHelper = {
@@ -43,12 +44,12 @@ export const AskAVetNavigationHelper = {
     $(`.e-ask-a-vet, a[href="${petChoice}"]`).attr('href', AskAVetNavigationHelper.getEntryPage());
   },
 
-  nextStepFromChoosePet(): void {
-    open(UserManager.isUserMordor() ? questionForm : planOptions);
+  nextStepFromChoosePet(options?: NavigateOptions): void {
+    open(UserManager.isUserMordor() ? questionForm : planOptions, options);
   },
 
-  nextStepFromNewPet(): void {
-    AskAVetNavigationHelper.nextStepFromChoosePet();
+  nextStepFromNewPet(options?: NavigateOptions): void {
+    AskAVetNavigationHelper.nextStepFromChoosePet(options);
   },
 
   nextStepFromAskAnExpertOptions(): void {

@@ -106,12 +106,14 @@ export class CreatePetView extends NewPetView {
 
   private finish(): void {
     const { flow } = this.params;
+    // Nobody comes back to the form of a pet that exists: it would change that one.
+    const replace = !!this.model.id;
     if (flow === 'question') {
       extendPendingQuestion({ pet: this.model.get('id') ?? null });
-      AskAVetNavigationHelper.nextStepFromNewPet();
-    } else if (flow === 'membership') app.navigate('/membership/thank-you/');
-    else if (this.isFull) app.navigate(`/pet/profile/?id=${this.model.id}`);
-    else app.navigate('/what-to-do-next/');
+      AskAVetNavigationHelper.nextStepFromNewPet({ replace });
+    } else if (flow === 'membership') app.navigate('/membership/thank-you/', { replace });
+    else if (this.isFull) app.navigate(`/pet/profile/?id=${this.model.id}`, { replace });
+    else app.navigate('/what-to-do-next/', { replace });
   }
 }
 
