@@ -30,6 +30,14 @@ test.each([
   ]);
 });
 
+test('a refused change leaves the status as it was, however often it was asked for', async () => {
+  const subscription = new SubscriptionModel({ id: 7, status: 'A' });
+  const send = vi.spyOn(subscription, 'sendTo').mockRejectedValue({ status: 500 });
+  await Promise.allSettled([subscription.changeStatus('C'), subscription.changeStatus('C')]);
+  expect(send).toHaveBeenCalledOnce();
+  expect(subscription.get('status')).toBe('A');
+});
+
 test('what the shop didn’t say is shown, and never sent', async () => {
   const subscription = new SubscriptionModel({ id: 7, status: 'A' });
   expect(subscription.for_template()['nextShipmentDate']).toBe('11/27/2018');

@@ -23,6 +23,8 @@ const shownDefaults = {
 
 /** A product that comes to its buyer again and again. */
 export class SubscriptionModel extends Model {
+  private changing?: Promise<void>;
+
   override url = (): string => commerce`/repeat_delivery/${this.id}`;
 
   get status(): string {
@@ -54,8 +56,15 @@ export class SubscriptionModel extends Model {
     return this.get('last_order_status')?.toLowerCase() === status;
   }
 
-  /** Shows it as stopped or taken up again at once; when the shop refuses, it is as before. */
-  async changeStatus(status: 'A' | 'C', more: object = {}): Promise<void> {
+  /** Shows it as stopped or taken up again at once; when the shop refuses, it is as before. One change at a time. */
+  changeStatus(status: 'A' | 'C', more: object = {}): Promise<void> {
+    this.changing ??= this.sendStatus(status, more).finally(() => {
+      this.changing = undefined;
+    });
+    return this.changing;
+  }
+
+  private async sendStatus(status: 'A' | 'C', more: object): Promise<void> {
     const before = this.get('status');
     this.set({ status });
     try {
