@@ -171,6 +171,7 @@ test('an owner signs in at the checkout with a full cart, and changes every step
   await expect(page.getByRole('alert')).toContainText('connection');
   await order.click();
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
   expect(world.orders.list).toMatchObject([{ owner: people.emma.id, shipping_address: { city: 'Seattle' } }]);
   await expect(page.getByRole('link', { name: 'Add my pet' })).toBeHidden();
 });

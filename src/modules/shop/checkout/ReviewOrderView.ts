@@ -113,6 +113,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
     if (this.isOrdering) return;
     if (!CartModel.getSingleton().exist()) return openCart();
     this.isOrdering = true;
+    ErrorManager.clearErrors();
     const buttons = this.$('.e-place-order').attr('aria-busy', 'true');
     try {
       await whileLoading(this.placeOrder());
