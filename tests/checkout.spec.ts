@@ -190,6 +190,19 @@ async function openReview(page: Page, world: World, ...choices: Parameters<World
   return cart;
 }
 
+test('the first step, shown again, marks what the order has by now', async ({ page, world }) => {
+  await openReview(page, world, rope, kibble);
+  await page.getByRole('link', { name: 'change the shipping address' }).click();
+  await page.getByRole('radio', { name: 'Emma Carter' }).check();
+  await page.getByRole('radio', { name: 'NEXT DAY' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(price(page, 'Shipping & handling:')).toHaveText('$ 24.95');
+  await page.evaluate(() => history.go(-4));
+  await expect(page).toHaveURL('/shop/shipping-address/');
+  await expect(page.getByRole('radio', { name: 'Emma Carter' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: 'NEXT DAY' })).toBeChecked();
+});
+
 test('nobody pays a sum that they haven’t seen', async ({ page, world }) => {
   const cart = await openReview(page, world, rope, kibble);
   await page.getByRole('link', { name: 'Every 4 weeks' }).click();

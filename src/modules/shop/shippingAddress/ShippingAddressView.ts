@@ -1,3 +1,5 @@
+import { keep } from '@/lib/storage';
+import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { AddressCollection } from '@/shared/collections/AddressCollection';
 import { AddressesComponent } from '@/shared/components/AddressesComponent/AddressesComponent';
 import type { Address } from '@/shared/models/AddressModel';
@@ -24,9 +26,10 @@ export class ShippingAddressView extends ShippingStepView {
       new AddressesComponent({
         addressCollection: addresses,
         // A look at the addresses alone doesn't change the order.
-        marked: this.isUpdate
-          ? addresses.get(AddressManager.getShippingAddress()?.id ?? '')?.attributes
-          : undefined,
+        marked:
+          this.isUpdate || this.form
+            ? addresses.get(AddressManager.getShippingAddress()?.id ?? '')?.attributes
+            : undefined,
         isChoosing: true,
         onlyUS: true,
         onCancel: () => app.goBackOr('/shop/cart/'),
@@ -52,6 +55,13 @@ export class ShippingAddressView extends ShippingStepView {
     await this.saveShippingAddress(address).catch((failure) =>
       ErrorManager.renderErrorsInModal(metaOf(failure)),
     );
+  }
+
+  /** What is marked is what the order has by now. A form that is open keeps its text. */
+  override onEnter(): void {
+    if (!this.$('[name="shippingAddress"]').length) return;
+    keep('shipping-method', CheckoutModel.getSingleton().get('shipping_method')?.method_type ?? '');
+    this.load();
   }
 
   override onExit(): void {
