@@ -76,6 +76,10 @@ test('a member adds a pet, sets the plan up and comes to the dashboard', async (
     await page.getByLabel('Enter Weight (lbs)').fill('10');
     await next(page);
     await expect(page.getByText('10 lbs')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByLabel('Enter Weight (lbs)')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByText('10 lbs')).toBeVisible();
   });
   await next(page);
   await expect(page.getByRole('heading', { name: /is ready$/ })).toBeVisible();

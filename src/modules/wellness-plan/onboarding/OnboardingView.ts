@@ -54,6 +54,11 @@ export class OnboardingView extends PageView {
     this.onFieldChange();
   }
 
+  /** What is confirmed is what stands there. */
+  override onEnter(): void {
+    if (this.question.step === STEPS.REVIEW_SETUP) this.load();
+  }
+
   private getSectionTexts() {
     const { currentPet, maxPetCount, planId } = setup.read();
     const values = {
