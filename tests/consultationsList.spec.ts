@@ -77,6 +77,18 @@ test('the list shows what was said last, follows the conversation, and leads to 
   await expect(page).toHaveURL('/consultation/?id=401');
 });
 
+test('whoever has looked at the list still hears of new messages', async ({ page, world }) => {
+  world.answer({ call: 'GET /api/consultations/finished', delay: 500 });
+  await signIn(page, world);
+  await page.goto('/consultations/');
+  await expect(below(page, 'Closed consultations')).not.toHaveCount(0);
+  await page.evaluate(() => void app.navigate('/faqs/'));
+  await isListening(world);
+  world.consultations.say(world.consultations.find(401)!, hannah.id, 'Is he awake?');
+  await page.locator('.notification', { hasText: 'Is he awake?' }).click();
+  await expect(page).toHaveURL(/consultation\/\?(.*&)?id=401/);
+});
+
 test('more closed ones come on request, none left out by a failure', async ({ page, world }) => {
   closed(world, 41);
   await signIn(page, world);

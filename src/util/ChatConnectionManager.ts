@@ -85,8 +85,8 @@ const waitsForRating = ({ status, rate }: CachedConsultation): boolean =>
 
 async function passOn(message: ChatMessage): Promise<void> {
   let thread = ChatCacheManager.getCachedConsultation(message.threadId);
-  if (thread && !thread.styler) {
-    // The expert who accepted it since isn't in the record yet.
+  if (!thread?.styler) {
+    // The expert who accepted it since isn't in the record yet, or the list that came last had only closed ones.
     await fetchActive().catch(() => {});
     thread = ChatCacheManager.getCachedConsultation(message.threadId);
   }
