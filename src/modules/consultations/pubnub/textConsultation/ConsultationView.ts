@@ -110,7 +110,13 @@ export class ConsultationView extends PageView<Thread> {
     this.handleFinalStatus();
     this.scrollDown(() => this.announce());
     this.followKeyboard();
-    if (this.helpLayer && this.isCurrent) HelpLayerManager.draw(helpLayerConsultation(), 'consultation');
+    if (this.helpLayer && this.isCurrent) this.showTips();
+  }
+
+  /** Once: loading the page anew doesn't bring them back. */
+  private showTips(): void {
+    HelpLayerManager.draw(helpLayerConsultation(), 'consultation');
+    app.navigate(`/consultation/?id=${this.model.id}`, { trigger: false, replace: true });
   }
 
   /** The status may have changed between the record's arrival and that of the messages. */
