@@ -95,10 +95,11 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
 
   onChatScreen: (): boolean => currentFragment().includes('consultation/?'),
 
-  /** Whether the chat on screen is this consultation's. */
+  /** Whether the chat on screen, or the payment that opens it, is this consultation's. */
   onActualThread(threadId: number): boolean {
     const id = /id=\d+/.exec(currentFragment());
-    return PageManager.onChatScreen() && !!id && Number(parseParams(id[0]).id) === threadId;
+    const isOnScreen = PageManager.onChatScreen() || currentFragment().includes('consultation/payment/?');
+    return isOnScreen && !!id && Number(parseParams(id[0]).id) === threadId;
   },
 
   /** Reminds of a question that was saved but not published. */
