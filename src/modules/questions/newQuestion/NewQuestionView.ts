@@ -21,11 +21,10 @@ export class NewQuestionView extends NewAskAVetQuestionComponent {
     return this.announce();
   }
 
-  /** Without a question on the way there may be the text of one that was refused; it is offered once. */
+  /** Without a question on the way there may be the text of one that was refused, until it is sent. */
   protected override restoreData(params: PageParams): PendingQuestion {
     const restored = super.restoreData(params);
     const carriedOver = sessionStorage.getItem('questionMessage');
-    sessionStorage.removeItem('questionMessage');
     if (restored.question || !carriedOver) return restored;
     this.write(carriedOver);
     this.attachPictures();

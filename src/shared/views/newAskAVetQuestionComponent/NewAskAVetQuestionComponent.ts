@@ -145,6 +145,7 @@ export class NewAskAVetQuestionComponent extends PageView {
       }
     }
     storePendingQuestion(record);
+    sessionStorage.removeItem('questionMessage');
     globalThis.questionPictures = new QuestionPhotos(this.collection.models);
     AskAVetNavigationHelper.nextStepFromNewQuestion();
   }
