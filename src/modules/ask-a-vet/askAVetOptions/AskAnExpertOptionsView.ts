@@ -32,7 +32,8 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
   override async load(): Promise<void> {
     const isReviewer = UserManager.isUserMordor();
     const hasHollenbyInsurance = UserManager.hasHollenbyInsurance();
-    this.fill(page({ isReviewer, hasHollenbyInsurance }));
+    const hasQuestion = !!readPendingQuestion().question;
+    this.fill(page({ isReviewer, hasHollenbyInsurance, hasQuestion }));
     const request = this.model.fetch();
     if (await this.hasLoaded(request)) this.drawPlans(hasHollenbyInsurance);
   }
