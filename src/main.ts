@@ -102,6 +102,8 @@ function followRouterLink(event: JQuery.TriggeredEvent): void {
   const href = link.attr('href');
   if (!href || outsideAddress.test(href)) return;
   event.preventDefault();
+  // A name that leads nowhere for this reader.
+  if (href === '#') return;
   const params = { transition: link.data('transition') ?? 'slide' };
   app.navigate(href, { replace: Boolean(link.data('replace')), params });
 }
