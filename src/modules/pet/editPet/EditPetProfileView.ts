@@ -1,5 +1,6 @@
 import autosize from 'autosize';
 import { DAY } from '@/lib/durations';
+import type { Attributes } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import deletePet from '@/modules/pet/shared/templates/deletePetTemplate.html?template';
@@ -43,11 +44,14 @@ export class EditPetProfileView extends NewPetView {
   }
 
   save(event: JQuery.TriggeredEvent): Promise<void> {
-    const insurance_policy_number = this.model.get('insurance_policy_number') ?? '';
+    const { insurance_policy_number = '', insurance: insurer } = this.model.attributes;
     return sendForm(event, {
       check: (fields) => ({ birthday: this.birthdayError(fields) }),
       // Owners outside the US have no field for the policy, and keep theirs.
-      send: (fields) => this.sendPet({ insurance_policy_number, ...fields }),
+      send: (fields) => {
+        const policy = { insurance_policy_number, ...fields } as Attributes;
+        return this.sendPet({ ...policy, insurance: (policy.insurance_policy_number && insurer?.id) || '' });
+      },
       done: () => this.goBack(),
     });
   }
