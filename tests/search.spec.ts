@@ -125,8 +125,25 @@ test('an expert finds questions without an answer, and more of a kind', async ({
   await expect(remove(page, 'Unanswered')).toBeHidden();
 });
 
+test('the keys lead on from the end of a list', async ({ page }) => {
+  await page.goto('/search/questions/?query=dog');
+  const button = page.getByRole('button', { name: 'Show more questions' });
+  await button.focus();
+  await page.keyboard.press('Tab');
+  await expect(button).not.toBeFocused();
+});
+
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
+
+  test('a keyboard writes into the filters', async ({ page }) => {
+    await page.goto('/search/?query=dog');
+    await page.getByRole('button', { name: 'Filter', exact: true }).click();
+    await page.getByRole('button', { name: 'Dog', exact: true }).click();
+    const breed = page.getByRole('combobox', { name: 'Pet breed' });
+    await breed.pressSequentially('beag');
+    await expect(breed).toHaveValue('beag');
+  });
 
   test('filters count when they are applied; a service that is away changes nothing', async ({
     page,

@@ -103,6 +103,11 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
   private endings?: Set<() => void>;
   private items?: Map<AnyCollection, View[]>;
 
+  /** What a handler returns means nothing: jQuery would take `false` for "prevent the default". */
+  override delegate(...[name, selector, listener]: Parameters<Backbone.View['delegate']>): this {
+    return super.delegate(name, selector, (event) => void listener(event));
+  }
+
   /** Runs when this view is removed, or at once if it is gone; call the result when there is nothing left to end. */
   onRemove(ending: () => void): () => void {
     this.endings ??= new Set();

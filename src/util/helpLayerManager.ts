@@ -38,7 +38,11 @@ export const HelpLayerManager = {
       layer.fadeOut(FADE, () => layer.remove());
       focusBefore?.focus();
     });
-    layer.on('keydown', ({ key }) => key === 'Escape' && dialog.hide());
+    layer.on('keydown', (event) => {
+      if (event.key === 'Escape') dialog.hide();
+      // Its button is all that there is to reach.
+      if (event.key === 'Tab') event.preventDefault();
+    });
     enterDialog(dialog);
     $('#helpLayer').empty().append(layer.hide());
     layer.fadeIn(FADE).find('button').last().trigger('focus');
