@@ -37,11 +37,12 @@ test('an answer names its fields, however deep they lie, and the first field get
   expect(document.activeElement?.id).toBe('tessaron_form_phoneNumbers_0_number');
 });
 
-test('fields are looked up inside the container', () => {
+test('fields are looked up inside the container; what belongs to none stands in the banner', () => {
   const errors = { date: 'You must choose a date', email: 'Not in the dialog' };
   ErrorManager.renderErrors({ code: 400, errors }, { container: '#dialog' });
   expect(message('date')).toBe('You must choose a date');
   expect(message('email')).toBe('');
+  expect(banner()).toBe('Not in the dialog');
 });
 
 test.each([

@@ -91,14 +91,12 @@ export const ErrorManager = {
   renderErrors(meta?: ErrorMeta | null, options: FieldErrorOptions = {}): void {
     const errors = startOver(meta);
     const scope = $((options.container ?? globalThis.activePageId) as string);
+    const homeless = new Set<string>();
     let hasFocus = false;
     for (const [name, entry] of Object.entries(errors)) {
-      if (name === 'global' && entry) {
-        ErrorManager.renderModalError(String(entry));
-        continue;
-      }
       for (const { key, msg } of ErrorManager.getError(name, entry)) {
-        const field = scope.find(`#${$.escapeSelector(idPrefix + key)}`);
+        const field = name === 'global' ? $() : fieldOf(key, scope);
+        if (!field.length) homeless.add(msg);
         if (!hasFocus && field.is('input, textarea, select')) {
           field.trigger('focus');
           hasFocus = true;
@@ -106,6 +104,9 @@ export const ErrorManager = {
         ErrorManager.renderTooltipError(field, { ...options, title: msg });
       }
     }
+    const shown = scope.find('.field__error').text();
+    const rest = [...homeless].filter((msg) => !shown.includes(msg));
+    if (rest.length) ErrorManager.renderModalError(rest.join(' '));
   },
 
   /** The messages of a field's entry; a nested entry's field is named by the keys on its way, joined by "_". */
@@ -160,6 +161,12 @@ function startOver(meta?: ErrorMeta | null): Record<string, unknown> {
   const message = meta ? !('errors' in meta) && meta.message : t('http.error');
   if (message) ErrorManager.renderModalError(message);
   return meta?.errors ?? {};
+}
+
+/** The field that an error names: by its id, or else by its name. */
+function fieldOf(key: string, scope: JQuery): JQuery {
+  const field = scope.find(`#${$.escapeSelector(idPrefix + key)}`);
+  return field.length ? field : scope.find(`[name="${$.escapeSelector(key)}"]`).first();
 }
 
 function place(message: JQuery, field: JQuery, atParentsEnd = false): void {

@@ -103,21 +103,7 @@ function explain(form: HTMLFormElement, failure: unknown): void {
   } else showErrors(form, metaOf(failure));
 }
 
-/** At the fields, found by id or else by name; the banner has the messages that belong to none of them. */
 function showErrors(form: HTMLFormElement, meta?: ErrorMeta): void {
   ErrorManager.renderErrors(meta, { container: form });
-  const { global, ...errors } = meta?.errors ?? {};
-  const shown = $(form).find('.field__error').text();
-  const homeless = Object.entries(errors)
-    .flatMap(([name, entry]) => ErrorManager.getError(name, entry))
-    .filter(({ key, msg }) => {
-      if (shown.includes(msg)) return false;
-      const field = $(form)
-        .find(`[name="${$.escapeSelector(key)}"]`)
-        .first();
-      ErrorManager.renderTooltipError(field, { title: msg });
-      return !field.length;
-    });
-  if (homeless.length) ErrorManager.renderModalError(homeless.map(({ msg }) => msg).join(' '));
   if (!form.contains(document.activeElement)) $(form).find('[aria-invalid="true"]').first().trigger('focus');
 }
