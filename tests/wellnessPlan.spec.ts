@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { test as base, expect } from './support/app';
-import { people, signIn } from './support/signIn';
+import { fillLogin, people, signIn } from './support/signIn';
 
 /** The plan's own pages, which otherwise are another site's. */
 const test = base.extend({
@@ -88,6 +88,13 @@ test('a member adds a pet, sets the plan up and comes to the dashboard', async (
   await expect(page.getByRole('button', { name: 'Juno' })).toBeVisible();
   const [juno] = world.pets.ofOwner(people.omar.id).filter(({ name }) => name === 'Juno');
   expect(juno).toMatchObject({ birthday: '2020-12-01', neutered: null, weight: 10 });
+});
+
+test('a bookmark of the dashboard leads there, after signing in', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('tour', 'true'));
+  await page.goto('/hollenby-pet-wellness-plan/dashboard/');
+  await fillLogin(page, people.nina);
+  await expect(page.getByRole('heading', { name: 'Your wellness benefits' })).toBeVisible();
 });
 
 test('a member claims a visit; a photo that got lost follows to the same claim', async ({ page, world }) => {

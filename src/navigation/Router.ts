@@ -173,11 +173,11 @@ export class Router extends PageRouter {
   }
 
   wellnessDashboardRoute(): void {
-    if (!UserManager.hasWellnessPlan()) {
+    const isSignedIn = TokenManager.tokenExists();
+    if (isSignedIn && !UserManager.hasWellnessPlan()) {
       sessionStorage.setItem('noWellnessUserError', 'true');
-      if (window.history.length > 2) window.history.back();
-      else this.navigate('/profile/', { replace: true });
-    } else if (UserManager.hasCompletedOnboardingSetup()) {
+      this.navigate('/profile/', { replace: true });
+    } else if (!isSignedIn || UserManager.hasCompletedOnboardingSetup()) {
       this.defaultRoute('hollenby-pet-wellness-plan/dashboard');
     } else {
       sessionStorage.setItem('isCompletingSetupFromDashboard', 'true');
