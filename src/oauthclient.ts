@@ -3,6 +3,7 @@ import { type AccountKind, config } from '@/config';
 import { beginAccount } from '@/lib/account';
 import { api } from '@/lib/api';
 import { t } from '@/lib/phrases';
+import { expiredRefreshToken } from '@/lib/requests';
 import type { AppleSignInRecord } from '@/platform/signIn';
 import { signUpOrigin } from '@/shared/utils/signUpOrigin';
 import { TokenManager } from '@/tokenmanager';
@@ -102,7 +103,7 @@ async function renew(token: string | null): Promise<void> {
       { global: false },
     );
   } catch (failure) {
-    if ((failure as JQueryXHR).responseJSON?.error !== 'invalid_grant') throw failure;
+    if ((failure as JQueryXHR).responseJSON?.error_description !== expiredRefreshToken) throw failure;
     if (!(await isRenewedElsewhere(token))) OAuthClient.logout();
     return;
   }

@@ -13,6 +13,9 @@ declare global {
   }
 }
 
+/** Why the service refuses a refresh token that is too old: nothing but signing in again helps. */
+export const expiredRefreshToken = 'Refresh token has expired';
+
 const { base, internalBase, nodeServer, ecommerceBase, preventiveCareBase, citrusAdsBase } = config.urls;
 
 /** Whether an address belongs to one of the given services. */

@@ -3,14 +3,13 @@ import { config } from '@/config';
 import { decoded } from '@/lib/addresses';
 import { eventBus } from '@/lib/eventBus';
 import { t } from '@/lib/phrases';
-import { isRead } from '@/lib/requests';
+import { expiredRefreshToken, isRead } from '@/lib/requests';
 import { type Failure, removePersonalData } from '@/platform/logFilter';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 
 const { base, internalBase, ecommerceBase } = config.urls;
 const expiredToken = 'The access token provided has expired.';
-const expiredRefreshToken = 'Refresh token has expired';
 
 /** E-commerce calls whose callers handle their failures themselves. */
 const exemptCalls = ['/shipping-address/', '/order/', '/form/', 'payment/wallet', 'address/', '/promo/'];
