@@ -100,7 +100,7 @@ async function renew(token: string | null): Promise<void> {
   try {
     answer = await requestToken(
       { grant_type: 'refresh_token', refresh_token: TokenManager.getRefreshToken() ?? '' },
-      { global: false },
+      { quiet: true },
     );
   } catch (failure) {
     if ((failure as JQueryXHR).responseJSON?.error_description !== expiredRefreshToken) throw failure;

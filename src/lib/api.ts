@@ -56,7 +56,7 @@ type Answer = any;
 
 /** Reads once from a service, for what no model or collection stands for: get(api`/api/x/${id}.json`, { limit: 3 }) */
 export function get<T = Answer>(address: string, query: object = {}, options: AskOptions = {}) {
-  return ask<T>({ url: address, data: query, global: !options.quiet });
+  return ask<T>({ url: address, data: query, quiet: options.quiet });
 }
 
 /**
@@ -71,7 +71,7 @@ export function send<T = Answer>(address: string, fields: object = {}, options: 
     type: method,
     ...(method === 'GET' ? { data: fields } : bodyOf(fields, options.json ?? !isOwn)),
     cache: false,
-    global: !quiet,
+    quiet,
     timeout: slow || fields instanceof FormData ? longPatience : patience,
     stale,
     ...(onProgress && { xhr: () => reporting(onProgress) }),

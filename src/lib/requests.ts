@@ -9,6 +9,8 @@ declare global {
     interface AjaxSettings {
       /** What this request changes: kept answers whose addresses begin so are dropped when it ends. */
       stale?: string[];
+      /** Its failure is for the log, or for whoever asks, and for no banner. */
+      quiet?: boolean;
     }
   }
 }

@@ -66,7 +66,7 @@ export const ChatConnectionManager = Object.assign({} as Backbone.Events, Backbo
 
 /** Nobody asked for this list, so its failure stays out of the page on screen. */
 const fetchActive = async (): Promise<void> => {
-  await new Threads().getActiveConsultations({ cache: false, expires: 5 * MINUTE, global: false });
+  await new Threads().getActiveConsultations({ cache: false, expires: 5 * MINUTE, quiet: true });
 };
 
 /** Joins the rooms whose messages the banner tells of. The chat page joins its own. */

@@ -19,7 +19,7 @@ export const HttpErrorManager = {
   init(): void {
     $(document).on('ajaxError', (_event, xhr: JQueryXHR, request: JQuery.AjaxSettings) => {
       report(xhr, request);
-      react(xhr, request);
+      if (!request.quiet) react(xhr, request);
     });
     eventBus.on('notFound', (xhr: JQueryXHR) => Brindlo.ajaxErrorCallback(undefined, xhr));
     // A page that stays although it couldn't get something anew. Why a service refused is told already.

@@ -62,7 +62,7 @@ export class NewConsultationView extends PageView {
   /** Shown again: whoever has paid meanwhile isn't asked to send, and pay, once more. */
   override async onEnter(): Promise<void> {
     if (!this.thread) return;
-    await this.when(this.thread.fetch({ cache: false, global: false })).catch(() => {});
+    await this.when(this.thread.fetch({ cache: false, quiet: true })).catch(() => {});
     if (this.thread.get('status') > Thread.STATUS_CREATED) app.navigate('/consultations/', { replace: true });
   }
 

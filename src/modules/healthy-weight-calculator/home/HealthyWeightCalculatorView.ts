@@ -24,7 +24,7 @@ export class HealthyWeightCalculatorView extends PageView {
   private async showHelpfulCount(): Promise<void> {
     const questions = new HealthyWeightCalculatorQuestions();
     try {
-      await this.when(questions.fetch({ cache: false, global: false }));
+      await this.when(questions.fetch({ cache: false, quiet: true }));
     } catch {
       return;
     }

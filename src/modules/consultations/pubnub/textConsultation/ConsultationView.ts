@@ -134,8 +134,7 @@ export class ConsultationView extends PageView<Thread> {
       const isAccepted = from === Thread.STATUS_REQUESTED && status === Thread.STATUS_ACTIVE;
       const isRated = status === Thread.STATUS_RATED && !this.model.get('rate');
       // Who accepted, or how another tab has rated, is only in the record.
-      if (isAccepted || isRated)
-        await this.when(this.model.fetch({ ...fresh, global: false })).catch(() => {});
+      if (isAccepted || isRated) await this.when(this.model.fetch({ ...fresh, quiet: true })).catch(() => {});
       if (this.takeDetour()) return;
       this.renderMessage(payload);
       this.changeStatus(status);
