@@ -102,7 +102,8 @@ export class PageView<M extends Model = Model> extends View<M> {
       // A newer request has taken its place.
       if (statusText === 'abort') return false;
       if (statusCode === 404) this.showMissing(failure);
-      else if (this.hasAllLoaded || this.hasTypedText()) eventBus.trigger('loadFailure', failure);
+      else if ((this.hasAllLoaded && this.$content.children().length) || this.hasTypedText())
+        eventBus.trigger('loadFailure', failure);
       else
         this.offerToLoadAgain(isAway(statusCode) ? serviceDown({ statusCode, statusText }) : loadFailure());
       return false;

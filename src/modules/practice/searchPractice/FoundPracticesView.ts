@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import type { ApiCollection, Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
@@ -30,7 +29,7 @@ export abstract class FoundPracticesView<M extends Model = Model> extends PageVi
     this.fill(page({ head: this.head({ query }), email: config.constants.INFO_EMAIL }));
     offerAgain(this, this.list, t('practices-search.failure'));
     this.listenTo(this.list, 'sync', this.showResults);
-    whileLoading(this.list.fetch({ error: Brindlo.ajaxErrorCallback })).catch(() => {});
+    whileLoading(this.list.fetch()).catch(() => {});
   }
 
   protected showResults(): void {

@@ -1,5 +1,4 @@
 import _ from 'underscore';
-import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import { api, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
@@ -48,7 +47,7 @@ export class QuestionSentView extends PageView {
         config,
       }),
     );
-    this.promotions.fetch({ error: Brindlo.ajaxErrorCallback }).then(
+    this.promotions.fetch().then(
       () => this.showPromotions(),
       () => {},
     );

@@ -45,7 +45,7 @@ export class FeedbackComponent extends View {
   private async load(): Promise<void> {
     const { model, isMarked } = this.options;
     try {
-      await this.when(model.fetch({ error: Brindlo.ajaxErrorCallback }));
+      await this.when(model.fetch({}));
     } catch {
       // The result is as good without this block.
       return;

@@ -52,7 +52,7 @@ export class QuestionnaireBreedWeightFormComponent extends View {
   private async load(): Promise<void> {
     this.breeds.petTypeId = this.options.petTypeId;
     try {
-      await this.when(whileLoading(this.breeds.fetch({ error: Brindlo.ajaxErrorCallback })));
+      await this.when(whileLoading(this.breeds.fetch()));
     } catch {
       ErrorManager.renderModalError(t('global.error.unknown'));
       this.$el.html(partFailure({ text: t('partFailure.breeds') }));

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { Threads } from '@/collections/threads';
 import { eventBus } from '@/lib/eventBus';
 import { View } from '@/lib/framework';
@@ -29,7 +28,7 @@ export class FinishedConsultationsView extends View {
   /** Begins anew with the first page. */
   load(): void {
     this.request?.abort();
-    this.request = this.collection.getFinishedConsultations({ error: Brindlo.ajaxErrorCallback });
+    this.request = this.collection.getFinishedConsultations();
   }
 
   /** A page that fails is asked for again by the next press. */
@@ -38,7 +37,7 @@ export class FinishedConsultationsView extends View {
     if (button.attr('aria-busy')) return;
     const next = new Threads();
     next.page = this.page.page + 1;
-    this.request = next.getFinishedConsultations({ error: Brindlo.ajaxErrorCallback });
+    this.request = next.getFinishedConsultations();
     button.attr('aria-busy', 'true');
     try {
       await this.when(this.request);

@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { eventBus } from '@/lib/eventBus';
 import { type Attributes, Collection, type ItemView, Model, type Pagination, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
@@ -74,7 +73,7 @@ export abstract class PagedListView extends View {
     const answer = new EducationalCenterModel();
     button.attr('aria-busy', 'true');
     try {
-      await this.when(whileLoading(answer.fetch({ error: Brindlo.ajaxErrorCallback })));
+      await this.when(whileLoading(answer.fetch()));
       this.pagination.page = page;
       // Someone who went on meanwhile has another address.
       if (this.movesAddress && activePage.has(this.el).length) {

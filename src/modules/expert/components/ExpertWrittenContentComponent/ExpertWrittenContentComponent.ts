@@ -1,5 +1,4 @@
 import $ from 'jquery';
-import { Brindlo } from '@/brindlo';
 import { ExpertWrittenContentCollection } from '@/collections/expertWrittenContent';
 import { eventBus } from '@/lib/eventBus';
 import { View } from '@/lib/framework';
@@ -45,7 +44,7 @@ export class ExpertWrittenContentComponent extends View<Styler> {
     const next = new ExpertWrittenContentCollection(this.model.id, this.collection.page + 1);
     button.attr('aria-busy', 'true');
     try {
-      await this.when(next.fetch({ error: Brindlo.ajaxErrorCallback }));
+      await this.when(next.fetch());
       // The button may be gone: whoever uses the keyboard goes on with the first new entry.
       this.show(next).first().find('a').trigger('focus');
     } catch (failure) {
