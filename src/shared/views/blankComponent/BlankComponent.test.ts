@@ -26,7 +26,7 @@ test.each([
 ])('%s: the page stands at once, with all its texts', (title, { onCreate }, address) => {
   const rendered = vi.fn();
   EventsManager.once('renderPage', rendered);
-  const read = vi.spyOn(phrases, 't');
+  const read = vi.spyOn(phrases, 'has');
   const { el } = onCreate();
 
   expect(rendered.mock.calls[0]![0].el).toBe(el);
