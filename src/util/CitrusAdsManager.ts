@@ -55,7 +55,8 @@ export const CitrusAdsManager = {
     view = page;
     model = new CitrusAdsModel();
     items = new Set();
-    CitrusAdsManager.init();
+    // Making a frame takes a while; people see the page first.
+    (window.requestIdleCallback ?? setTimeout)(CitrusAdsManager.init);
     CitrusAdsManager.emptyAds();
     CitrusAdsManager.reserve(page);
     const { type, category } = describe(page, page._name);
