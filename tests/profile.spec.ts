@@ -29,7 +29,8 @@ test('a row of pets longer than its place is moved by arrows that lead somewhere
 
   for (const name of ['Pip', 'Moss', 'Juno', 'Figaro'])
     world.pets.add({ ...world.pets.find(302)!, id: newId(), name });
-  await page.evaluate(() => localStorage.removeItem('responseCache'));
+  // At the next start: until then the app may write it once more.
+  await page.addInitScript(() => localStorage.removeItem('responseCache'));
   await page.reload();
   const [previous, next] = [/before/, /next/].map((name) => pets.getByRole('button', { name }));
   await expect(previous!).toBeDisabled();
