@@ -92,7 +92,7 @@ test('whoever is signed out by the service is told so, and goes on where they we
 
 for (const [person, target] of [
   [people.emma, '/pet/choose/'],
-  [people.daniel, '/ask-an-expert/options/'],
+  [people.daniel, '/educational-center/questions/'],
 ] as const) {
   test(`Emma’s question waits for her when she is signed out while she asks: ${person.first_name} logs in`, async ({
     page,

@@ -32,9 +32,14 @@ export function beginAccount(): void {
 }
 
 /** This tab follows when another one signs out or signs somebody else in, also while it was closed or asleep. */
-export function followOtherTabs(restart: () => void): void {
+export function followOtherTabs(restart: (wasVisitor: boolean) => void): void {
   follow();
-  for (const event of ['storage', 'pageshow']) window.addEventListener(event, () => follow() && restart());
+  for (const event of ['storage', 'pageshow']) {
+    window.addEventListener(event, () => {
+      const wasVisitor = !sessionStorage.getItem(key);
+      if (follow()) restart(wasVisitor);
+    });
+  }
 }
 
 function follow(): boolean {

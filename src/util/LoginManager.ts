@@ -11,13 +11,13 @@ import type { AppleSignIn } from '@/platform/phone';
 import type { AppleSignInRecord, GoogleClient } from '@/platform/signIn';
 import { PrivatedPages } from '@/screens';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
-import { holdQuestion, returnQuestion } from '@/shared/utils/pendingQuestion';
 import { TokenManager } from '@/tokenmanager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
+import { keepTypedText, returnTypedText } from '@/util/typedText';
 import { UrlManager } from '@/util/UrlManager';
 import { UserManager } from '@/util/UserManager';
 import { ZipCodeManager } from '@/util/ZipCodeManager';
@@ -33,29 +33,37 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
 
   oauthLogout: (reload = true): void => OAuthClient.logout(reload),
 
-  /** The service has ended this sign-in: people log in again, and go on where they were, with their question. */
+  /** The service has ended this sign-in: people log in again, and go on where they were, with what they have typed. */
   endSession(): void {
     // Of several requests the first one tells.
     if (!TokenManager.tokenExists()) return;
-    const keepQuestion = holdQuestion(UserManager.getUserId());
-    OAuthClient.logout(false);
-    keepQuestion();
+    keepTypedText(() => OAuthClient.logout(false));
     globalThis.previousUrl = currentAddress();
     globalThis.app?.navigate('/login/', { replace: true });
     ErrorManager.renderModalError(t('login.expired'));
   },
 
-  /** A sign-in that ended with its tokens, since its tab was closed, gets the account that belongs to them. */
+  /**
+   * A sign-in that ended with its tokens, since its tab was closed, gets the account that belongs to them, and every start
+   * what people had typed when the app itself began it.
+   */
   async finishSignIn(): Promise<void> {
     const token = TokenManager.getToken();
     if (token) await OAuthClient.whatAmI.check(token).catch(() => {});
+    returnTypedText();
   },
 
-  /** Another tab has signed out, or somebody else in: this one starts again as theirs, where a page of the last one was. */
-  startAgain(): void {
+  /**
+   * Another tab has signed out, or somebody else in: this one starts again as theirs, where a page of the last one was, and
+   * with what a visitor has typed.
+   */
+  startAgain(wasVisitor: boolean): void {
     const isPrivate = PrivatedPages.includes(app.actualPage?.name ?? '');
     if (isPrivate || isEntrance(currentAddress().split('?')[0]!)) openStart();
-    else location.reload();
+    else {
+      if (wasVisitor) keepTypedText();
+      location.reload();
+    }
   },
 
   async loginFb(redirectUrl?: string): Promise<void> {
@@ -150,7 +158,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
       if (!app.actualPage) app.navigate('/login/');
       return;
     }
-    returnQuestion(UserManager.getUserId());
+    returnTypedText();
     UserManager.updateLastLogin();
     const isNew = data.status === 'register';
     if (isNew && data.source) AnalyticsManager.event('user', 'created', data.source);

@@ -28,7 +28,6 @@ export interface PendingQuestion {
 }
 
 const key = 'pendingQuestion';
-const heldKey = 'heldQuestion';
 const photoKey = 'questionWithPhoto';
 const paidKey = 'paidQuestion';
 
@@ -76,19 +75,6 @@ export function dropPendingQuestion(): void {
   sessionStorage.removeItem(key);
   globalThis.questionPictures = undefined;
   $('.e-pending-question-notification').remove();
-}
-
-/** Takes the question of an account whose sign-in ends by itself; the result keeps it in this tab, for that account only. */
-export function holdQuestion(userId?: number): () => void {
-  const record = sessionStorage.getItem(key);
-  return () => record && sessionStorage.setItem(heldKey, JSON.stringify({ userId, record }));
-}
-
-/** Somebody has signed in, who may be the one whose question was kept. */
-export function returnQuestion(userId?: number): void {
-  const held = JSON.parse(sessionStorage.getItem(heldKey) ?? '{}');
-  sessionStorage.removeItem(heldKey);
-  if (held.record && held.userId === userId) sessionStorage.setItem(key, held.record);
 }
 
 onAccountChange(() => {
