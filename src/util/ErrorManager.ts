@@ -25,9 +25,17 @@ export interface FieldErrorOptions {
 /** The error part of a failed request's answer; when no service gave one, why, and what people can do. */
 export function metaOf(failure: unknown): ErrorMeta {
   const { status, responseJSON } = (failure ?? {}) as Partial<JQueryXHR>;
-  // The e-commerce service says why it refused as a `detail`.
-  const reason = status === 400 && responseJSON?.detail;
-  return responseJSON?.meta ?? { message: reason || reasonOf(failure) };
+  const reason = status === 400 ? shopsReason(responseJSON) : undefined;
+  return responseJSON?.meta ?? reason ?? { message: reasonOf(failure) };
+}
+
+/** The e-commerce service says why it refused as a `detail`, as a list of messages, or as such a list for each field. */
+function shopsReason(answer: unknown): ErrorMeta | undefined {
+  if (!answer || typeof answer !== 'object') return undefined;
+  const [reason] = Array.isArray(answer) ? answer : [(answer as { detail?: unknown }).detail];
+  if (typeof reason === 'string') return { message: reason };
+  const lists = Object.entries(answer).filter(([, messages]) => Array.isArray(messages) && messages.length);
+  return lists.length ? ErrorManager.formatErrorsAsApi(Object.fromEntries(lists)) : undefined;
 }
 
 function reasonOf(failure: unknown): string {
