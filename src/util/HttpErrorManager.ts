@@ -12,7 +12,7 @@ const { base, internalBase, ecommerceBase } = config.urls;
 const expiredToken = 'The access token provided has expired.';
 
 /** E-commerce calls whose callers handle their failures themselves. */
-const exemptCalls = ['/shipping-address/', '/order/', '/form/', 'payment/wallet', 'address/', '/promo/'];
+const exemptCalls = ['/shipping-address/', '/order/', '/form/', 'payment/wallet', 'address/', '/cart/'];
 
 /** Reacts to every failed request: reports it, and tells the person when the request's own code can't. */
 export const HttpErrorManager = {
