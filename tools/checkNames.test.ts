@@ -34,6 +34,11 @@ test.each<[what: string, files: Record<string, string>, fault?: string]>([
     'a.ts: there is no phrase "page.eror".',
   ],
   ['a phrase in a template', { 'a.html': "{{ t('no.such') }}" }, 'a.html: there is no phrase "no.such".'],
+  [
+    "another feature's phrase",
+    { 'modules/feed/a.ts': "const key = 'shop.cart.forgotten'" },
+    'modules/feed/a.ts: "shop.cart.forgotten" stands in modules/shop/cart/phrases.json, which other folders don\'t have.',
+  ],
   ['a fragment', { 'a.html': "<%= partial('rwo') %>" }, 'a.html: there is no fragment "rwo".'],
   ['a helper', { 'a.html': '{{ formatDaet(day) }}' }, 'a.html: there is no helper "formatDaet".'],
   [

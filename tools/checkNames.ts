@@ -1,6 +1,6 @@
 import path from 'node:path';
 import { type ESTree, type Plugin, parseSync } from 'vite';
-import { gatherPhrases } from './phrases.ts';
+import { findPhrases, hasPhrasesOf } from './phrases.ts';
 import { nodesOf } from './syntax.ts';
 
 const sources = path.resolve(`${import.meta.dirname}/../src`);
@@ -10,6 +10,15 @@ function textsOf(node?: ESTree.Node): string[] {
   if (node?.type === 'ConditionalExpression')
     return [...textsOf(node.consequent), ...textsOf(node.alternate)];
   return node?.type === 'Literal' && typeof node.value === 'string' ? [node.value] : [];
+}
+
+/** The phrases that a text in the code names: `'pet.new'` one, and `pet.type.${type}` all that begin and end like it. */
+function keysIn(node: ESTree.Node, phrases: Map<string, string>): string[] {
+  if (node.type === 'Literal') return phrases.has(String(node.value)) ? [String(node.value)] : [];
+  if (node.type !== 'TemplateLiteral') return [];
+  const parts = node.quasis.map(({ value }) => value.raw);
+  if (!parts[0]?.includes('.')) return [];
+  return [...phrases.keys()].filter((key) => key.startsWith(parts[0]!) && key.endsWith(parts.at(-1)!));
 }
 
 /** The classes that a sheet styles wherever they stand: alone, not below or beside another class. */
@@ -38,11 +47,11 @@ function ownMembers(nodes: ESTree.Node[]): Set<string> {
 }
 
 /**
- * Ends a build that asks for what isn't there, by the name of the file: phrases, fragments (`partial`), and helpers of
+ * Ends a build that asks for what isn't there, by the name of the file: phrases (those of other features, too), fragments (`partial`), and helpers of
  * templates. Neither may two features style one class, as the sheets of all pages stay loaded.
  */
 export function checkNames(): Plugin {
-  const phrases = gatherPhrases();
+  const phrases = findPhrases();
   const fragments = new Set<string>();
   const members = new Set<string>();
   const stylers = new Map<string, string>();
@@ -58,7 +67,7 @@ export function checkNames(): Plugin {
     const texts = textsOf(values[0]);
     if (callee.name === 'declarePartial') fragments.add(texts[0]!);
     for (const text of texts) {
-      if (callee.name === 't') expectLater(() => text in phrases, `${file}: there is no phrase "${text}".`);
+      if (callee.name === 't') expectLater(() => phrases.has(text), `${file}: there is no phrase "${text}".`);
       if (callee.name === 'partial')
         expectLater(() => fragments.has(text), `${file}: there is no fragment "${text}".`);
     }
@@ -93,6 +102,13 @@ export function checkNames(): Plugin {
           }
         }
         if (node.type === 'CallExpression') readCall(node, file, own);
+        for (const key of keysIn(node, phrases)) {
+          const home = phrases.get(key)!;
+          if (!hasPhrasesOf(id, home))
+            faults.push(
+              `${file}: "${key}" stands in ${path.relative(sources, home)}, which other folders don't have.`,
+            );
+        }
       }
     },
     buildEnd() {

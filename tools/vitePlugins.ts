@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { readFile, writeFile } from 'node:fs/promises';
+import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 import type { Plugin } from 'vite';
 import { compileTemplate } from './compileTemplate.ts';
-import { gatherPhrases } from './phrases.ts';
+import { findPhraseFiles, gatherSharedPhrases } from './phrases.ts';
 import { loadSettings, writeSettings } from './settings.ts';
 
 const iconFile = (name: string) =>
@@ -44,18 +45,42 @@ export function templates(): Plugin {
 
 const phraseFile = 'js/i18n/en-US/phrases.json';
 
-/** Writes the phrase file that start-up reads, from the features' phrase files. */
+/**
+ * Start-up reads the phrases that several features show from the phrase file. A feature's own come with its code: every
+ * module in the folder of a `phrases.json` has them.
+ */
 export function phrases(): Plugin {
+  let files: string[];
   return {
     name: 'phrases',
+    buildStart() {
+      files = findPhraseFiles();
+    },
+    transform: {
+      filter: { id: /\/src\/.*\.(ts|html\?template)$/ },
+      handler(code, id) {
+        const own = files.filter((file) => id.startsWith(`${path.dirname(file)}/`));
+        return own.length
+          ? { code: `${code}\n${own.map((file) => `import '${file}?phrases';`).join('\n')}`, map: null }
+          : undefined;
+      },
+    },
+    load: {
+      filter: { id: /phrases\.json\?phrases$/ },
+      handler(id) {
+        const file = id.replace('?phrases', '');
+        this.addWatchFile(file);
+        return `import { phrases } from '@/lib/phrases';\nphrases.extend(${readFileSync(file, 'utf8')});`;
+      },
+    },
     configureServer(server) {
       server.middlewares.use(`/${phraseFile}`, (_request, response) => {
         response.setHeader('Content-Type', 'application/json');
-        response.end(JSON.stringify(gatherPhrases()));
+        response.end(JSON.stringify(gatherSharedPhrases()));
       });
     },
     generateBundle() {
-      this.emitFile({ type: 'asset', fileName: phraseFile, source: JSON.stringify(gatherPhrases()) });
+      this.emitFile({ type: 'asset', fileName: phraseFile, source: JSON.stringify(gatherSharedPhrases()) });
     },
   };
 }
