@@ -17,7 +17,14 @@ export type NavigationType = 'navigate' | 'back' | 'forward';
 
 /**
  * A page's view, whose element is the page: `export default { onCreate: () => new PetView().renderPage() }`. It shows its
- * template at once, unless it has a `load()`, which gets what the page needs and fills it then.
+ * template at once. A page that needs something first says in `load()` what, and draws itself then:
+ *
+ *     override async load(): Promise<void> {
+ *       if (await this.hasLoaded(this.model.fetch())) this.fill(); // or draws itself, and says `announce()`
+ *     }
+ *
+ * Most pages need no more. The router tells the others that they come on screen (`onPageCreate`), that people are back
+ * (`onEnter`, and `onUpdate` when the page before asks for a refresh), and that they leave (`onExit`).
  */
 export class PageView<M extends Model = Model> extends View<M> {
   /** The page name, set by the router at every showing. */
@@ -30,6 +37,7 @@ export class PageView<M extends Model = Model> extends View<M> {
   coePageModel?: Model;
   private hasAllLoaded?: boolean;
   private isOutdated = () => false;
+  private loads = 0;
   getExtraAnalyticsProperties?(): object;
   load?(): unknown;
 
@@ -43,7 +51,7 @@ export class PageView<M extends Model = Model> extends View<M> {
     return this.$('.dataRoleContent__inner').first();
   }
 
-  /** The page comes on screen: what stands around it comes with it. */
+  /** The page comes on screen, for the first time or again: what stands around it comes with it, until `onExit`. */
   onPageCreate(): void {}
 
   /** People are back, or something came for the page that they see: it loads again what has changed. Typed text stays. */
@@ -63,7 +71,9 @@ export class PageView<M extends Model = Model> extends View<M> {
     return this;
   }
 
-  private loadAll(): void {
+  /** What an earlier `load` still waits for is old then, and never comes. */
+  protected loadAll(): void {
+    this.loads += 1;
     this.isOutdated = watchReads(() => this.load!());
   }
 
@@ -93,14 +103,16 @@ export class PageView<M extends Model = Model> extends View<M> {
    * try again, unless it has been complete before or holds typed text: then it stays, and a banner tells.
    */
   protected async hasLoaded(...requests: PromiseLike<unknown>[]): Promise<boolean> {
+    const { loads } = this;
     try {
       await this.when(whileLoading(Promise.all(requests)));
+      if (loads !== this.loads) return false;
       this.hasAllLoaded = true;
       return true;
     } catch (failure) {
       const { status: statusCode = 0, statusText } = failure as Partial<JQueryXHR>;
       // A newer request has taken its place.
-      if (statusText === 'abort') return false;
+      if (statusText === 'abort' || loads !== this.loads) return false;
       if (statusCode === 404) this.showMissing(failure);
       else if ((this.hasAllLoaded && this.$content.children().length) || this.hasTypedText())
         eventBus.trigger('loadFailure', failure);

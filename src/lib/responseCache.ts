@@ -128,8 +128,11 @@ export function watchReads(ask: () => unknown): () => boolean {
   const own: string[] = [];
   const since = changes.length;
   reads = own;
-  ask();
-  reads = undefined;
+  try {
+    ask();
+  } finally {
+    reads = undefined;
+  }
   return () => changes.slice(since).some((beginning) => own.some((key) => key.startsWith(beginning)));
 }
 

@@ -1,5 +1,6 @@
 import { commerce } from '@/lib/api';
 import { Model } from '@/lib/framework';
+import { wallet } from '@/shared/utils/cardSession';
 import { UserManager } from '@/util/UserManager';
 
 /** The memberships of one owner, and all that stands below them. */
@@ -11,7 +12,8 @@ export class Membership extends Model {
   userId?: number;
 
   override url = (): string => commerce`/membership/`;
-  override stale = (): string[] => [membershipsAddress(this.userId)];
+  /** Also the cards: they say which one pays it. */
+  override stale = (): string[] => [membershipsAddress(this.userId), wallet];
 
   override initialize(): void {
     this.userId = UserManager.getUserId();

@@ -32,7 +32,6 @@ export abstract class CardEntryPageView extends PageView {
     return this.initIframe();
   }
 
-  /** Each showing of the page has a session of its own: a frame that left the document starts over. */
   async initIframe(): Promise<void> {
     const request = this.openSession();
     if (!(await this.hasLoaded(request))) return;
@@ -47,6 +46,11 @@ export abstract class CardEntryPageView extends PageView {
     const isReady = new Promise<void>((ready) => this.listenToOnce(frame, 'ready', ready));
     this.$framePlace.append(frame.el);
     await whileLoading(isReady);
+  }
+
+  /** Each showing has a session of its own: a frame that left the document starts over. */
+  override onEnter(): void {
+    this.loadAll();
   }
 
   /** The card is entered: it goes into the wallet, and then wherever the page wants it. */

@@ -38,10 +38,6 @@ export class NewPaymentMethodView extends CardEntryPageView {
       ErrorManager.renderModalError(t('membership.payment.notUpdated'));
     }
   }
-
-  override onEnter(): void {
-    this.initIframe();
-  }
 }
 
 export default {

@@ -31,13 +31,13 @@ export class ShippingAndBillingInformations extends PageView {
   }
 
   override async load(): Promise<void> {
+    const cards = config.toggleConfig.SHOP ? this.own(new PaymentMethodSectionView()) : undefined;
     if (!(await this.hasLoaded(this.addresses.fetch({ reset: true })))) return;
     this.cards?.remove();
+    this.cards = cards;
     this.fill(page());
     this.drawAddresses();
-    if (!config.toggleConfig.SHOP) return;
-    this.cards = this.own(new PaymentMethodSectionView());
-    this.$('#paymentMethod').append(this.cards.el);
+    if (cards) this.$('#paymentMethod').append(cards.el);
   }
 
   private drawAddresses(): void {
@@ -72,11 +72,6 @@ export class ShippingAndBillingInformations extends PageView {
     } catch {
       ErrorManager.renderModalError(t('addressBook.notRemoved'));
     }
-  }
-
-  /** People come back with a new address or card. */
-  override onEnter(): void {
-    this.load();
   }
 }
 

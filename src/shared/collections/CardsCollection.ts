@@ -1,11 +1,12 @@
-import { commerce, send } from '@/lib/api';
+import { segment, send } from '@/lib/api';
 import { Collection } from '@/lib/framework';
 import { keep } from '@/lib/storage';
 import { Card } from '@/models/card';
+import { wallet } from '@/shared/utils/cardSession';
 
 /** The signed-in person's saved cards, as the e-commerce service has them now. */
 export class CardsCollection extends Collection<Card> {
-  override url = (): string => commerce`/payment/wallet/`;
+  override url = (): string => wallet;
 
   override preinitialize(): void {
     this.model = Card;
@@ -24,6 +25,6 @@ export class CardsCollection extends Collection<Card> {
   }
 
   private setDefaultCardOrRemoveCard(method: 'DELETE' | 'PATCH', id: string | number, change = {}) {
-    return send(commerce`/payment/wallet/${id}/`, change, { method });
+    return send(`${wallet}${segment(id)}/`, change, { method, stale: [wallet] });
   }
 }

@@ -19,9 +19,12 @@ export interface CardAddress {
 /** The card page ends on this empty page of ours, whose query says how it went. */
 export const returnPage = `${location.origin}/empty.html`;
 
+/** The saved cards of whoever is signed in, and all that stands below them. */
+export const wallet = commerce`/payment/wallet/`;
+
 /** For the wallet of whoever is signed in; a checkout says where its order goes. */
 export function openCardSession(address?: CardAddress) {
-  return send<CardSession>(commerce`/payment/wallet/init-session/`, request(address));
+  return send<CardSession>(`${wallet}init-session/`, request(address));
 }
 
 /** For a guest's checkout, which pays with the session itself. */
@@ -32,7 +35,7 @@ export function openGuestCardSession(email: string, address: CardAddress) {
 
 /** Puts the card that was entered in a session into the wallet; its `id` pays from then on. */
 export function saveCard(SessionID: string) {
-  return send<{ id: number }>(commerce`/payment/wallet/new-token/`, { SessionID });
+  return send<{ id: number }>(`${wallet}new-token/`, { SessionID }, { stale: [wallet] });
 }
 
 function request(address?: CardAddress): object {

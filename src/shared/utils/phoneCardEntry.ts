@@ -1,5 +1,7 @@
 import { config } from '@/config';
+import { ResponseCache } from '@/lib/responseCache';
 import { phone } from '@/platform/phone';
+import { wallet } from '@/shared/utils/cardSession';
 import { TokenManager } from '@/tokenmanager';
 import { UrlManager } from '@/util/UrlManager';
 
@@ -19,6 +21,7 @@ export function enterCardOnPhone(query: { route: 'account' | 'checkout' } & Reco
     const finish = (isSaved: boolean) => {
       isOver = true;
       window.clearInterval(timer);
+      if (isSaved) ResponseCache.removeBelow(wallet);
       resolve(isSaved);
     };
     const poll = async () => {

@@ -23,7 +23,7 @@ export class MembershipNewCardView extends CardEntryPageView {
   /** Someone who comes back after joining doesn't join twice. */
   override onEnter(): void {
     if (this.hasJoined) app.navigate('/membership/dashboard/', { replace: true });
-    else this.initIframe();
+    else super.onEnter();
   }
 
   override async useCard(id: number): Promise<void> {

@@ -31,8 +31,4 @@ export class UpdatePaymentMethodView extends PageView {
       },
     });
   }
-
-  override onEnter(): void {
-    this.load();
-  }
 }

@@ -162,6 +162,6 @@ export class CartView extends PageView {
   }
 
   override onEnter(): void {
-    this.load();
+    this.loadAll();
   }
 }

@@ -149,6 +149,6 @@ export class ReviewOrderView extends PageView<OrderModel> {
   }
 
   override onEnter(): void {
-    if (hasCart()) this.load();
+    if (hasCart()) this.loadAll();
   }
 }

@@ -53,7 +53,7 @@ export class NewPaymentMethodView extends CardEntryPageView {
   override onEnter(): void {
     if (!canPay()) return;
     if (this.isInWallet) app.navigate('/shop/payment/', { replace: true });
-    else this.load();
+    else super.onEnter();
   }
 
   override async initIframe(): Promise<void> {

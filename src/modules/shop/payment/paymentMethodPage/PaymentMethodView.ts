@@ -45,8 +45,8 @@ export class PaymentMethodView extends PageView {
     });
   }
 
-  /** There may be a new card. */
+  /** There may be a new card, or another one may pay by now. */
   override onEnter(): void {
-    if (hasCart()) this.load();
+    if (hasCart()) this.loadAll();
   }
 }

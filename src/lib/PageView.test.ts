@@ -1,0 +1,33 @@
+import $ from 'jquery';
+import { expect, it } from 'vitest';
+import { addElementOperations } from '@/lib/loading';
+import { PageView } from '@/lib/PageView';
+
+it('shows people who come back to a page that they left too early what is true now, once', async () => {
+  addElementOperations();
+  const answers = [$.Deferred<string>(), $.Deferred<string>()];
+  const drawn: string[] = [];
+  class SlowPage extends PageView {
+    private asked = 0;
+
+    override async load(): Promise<void> {
+      const answer = answers[this.asked++]!;
+      if (await this.hasLoaded(answer)) drawn.push(await answer);
+    }
+
+    override onEnter(): void {
+      this.loadAll();
+    }
+  }
+  const page = new SlowPage().renderPage();
+  globalThis.activePage = $();
+  answers[0]!.resolve('old');
+  await new Promise((later) => setTimeout(later));
+
+  page.onEnter();
+  globalThis.activePage = page.$el;
+  page.el.dispatchEvent(new Event('shown'));
+  answers[1]!.resolve('new');
+  await expect.poll(() => drawn).toContain('new');
+  expect(drawn).toEqual(['new']);
+});
