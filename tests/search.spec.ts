@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 
+const main = (page: Page) => page.getByRole('main');
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const filter = (page: Page, name: string) =>
   page.getByRole('complementary').getByRole('button', { name, exact: true });
@@ -115,6 +116,45 @@ test('more of a listing has an address of its own, and a page that doesn’t com
   await expect(page.locator('head [name="robots"]')).toHaveAttribute('content', 'noindex, follow');
 });
 
+test('a filter whose results don’t come changes nothing: the list goes on as it began', async ({
+  page,
+  world,
+}) => {
+  await page.goto('/educational-center/questions/');
+  const recent = page.locator('.pagedList');
+  await expect(recent.getByRole('listitem')).toHaveCount(10);
+  await expect(filter(page, 'Cat')).toBeVisible();
+  world.answer({ call: 'GET /api/search', status: 500, times: 1 });
+  await filter(page, 'Cat').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(filter(page, 'Cat')).toHaveAttribute('aria-pressed', 'false');
+  await expect(page).toHaveURL(/\/questions\/$/);
+
+  // Even while the next one is on its way.
+  world.answer({ call: 'GET /api/search', status: 500, delay: 2000, times: 1 });
+  await filter(page, 'Cat').click();
+  await more(page, 'questions').click();
+  await expect(recent.getByRole('listitem')).toHaveCount(20);
+  await more(page, 'questions').click();
+  await expect(recent.getByRole('listitem')).toHaveCount(30);
+  const titles = await recent.getByRole('heading', { level: 3 }).allTextContents();
+  expect(new Set(titles).size).toBe(30);
+});
+
+test('the words that an article is filed under find all that there is', async ({ page }) => {
+  await page.goto('/educational-center/questions/');
+  await expect(heading(page, 'Answers')).toBeVisible();
+  await page.evaluate(() => app.navigate('/article/top-10-dog-questions-answered/'));
+  await page.getByRole('link', { name: 'puppy', exact: true }).click();
+  await expect(heading(page, 'Results for “puppy”')).toBeVisible();
+  await expect(heading(page, /^\d+ articles$/)).toBeVisible();
+  await expect(heading(page, /^\d+ questions?$/)).toBeVisible();
+  await filter(page, 'Articles').click();
+  await expect(heading(page, /^\d+ questions?$/)).toBeHidden();
+  await page.reload();
+  await expect(remove(page, 'Articles')).toBeVisible();
+});
+
 test('an expert finds questions without an answer, and more of a kind', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto('/educational-center/questions/');
@@ -123,6 +163,13 @@ test('an expert finds questions without an answer, and more of a kind', async ({
   await filter(page, 'Answered').click();
   await expect(heading(page, '33 questions')).toBeVisible();
   await expect(remove(page, 'Unanswered')).toBeHidden();
+
+  // The service needn't number what a question is about.
+  await page.goto('/educational-center/dog/');
+  await main(page).getByRole('button', { name: 'Health' }).first().click();
+  await expect(remove(page, 'Dog')).toBeVisible();
+  await expect(remove(page, 'Health')).toBeVisible();
+  await expect(heading(page, /^\d+ questions$/)).toBeVisible();
 });
 
 test('the keys lead on from the end of a list', async ({ page }) => {

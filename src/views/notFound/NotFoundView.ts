@@ -1,8 +1,7 @@
 import $ from 'jquery';
 import { PageView } from '@/lib/PageView';
-import { t } from '@/lib/phrases';
+import { openSearch, readSearch } from '@/shared/utils/openSearch';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { ErrorManager } from '@/util/ErrorManager';
 import { SeoManager } from '@/util/SeoManager';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
 import content from './notFound.html?template';
@@ -33,16 +32,10 @@ export class NotFoundView extends PageView {
     return this;
   }
 
-  search(event: JQuery.Event): void {
-    event.preventDefault();
-    ErrorManager.clearErrors();
-    const text = String(this.$('.e-search-input').val());
-    if (!text) {
-      ErrorManager.renderModalError(t('search.error.empty'));
-      return;
-    }
-    const query = encodeURIComponent(text).replaceAll('%20', ' ');
-    app.navigate(`/search/?query=${query}`);
+  search(event: JQuery.TriggeredEvent): void {
+    const query = readSearch(event);
+    if (!query) return;
+    openSearch(query);
     AnalyticsManager.event('404-search', 'click', '');
   }
 }

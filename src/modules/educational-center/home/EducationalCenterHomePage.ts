@@ -24,7 +24,8 @@ export default {
 const keptQuery = () => (window.history.state?.isSearch && keptFilters().query) || '';
 
 /** Going back or loading anew finds the same filters, whatever was searched for since. */
-const keptFilters = (): FilterRecord => window.history.state?.filters ?? readFilters();
+const keptFilters = (isNew?: boolean): FilterRecord =>
+  window.history.state?.filters ?? (isNew ? {} : readFilters());
 
 /** What the address asks for; a plain search goes on with the filters of the last one. */
 function filtersOf({ owner, query, removeAllFilters }: PageParams, page: number): FilterRecord {
@@ -58,8 +59,8 @@ function filtersOf({ owner, query, removeAllFilters }: PageParams, page: number)
     case 'medications':
       return { contentTypes: [{ value: contentTypes.medications }], medicationPage: page };
     default: {
-      const { query: _query, ...filters } = fromStart(keptFilters());
-      return removeAllFilters ? {} : filters;
+      const { query: _query, ...filters } = fromStart(keptFilters(!!removeAllFilters));
+      return filters;
     }
   }
 }

@@ -1,3 +1,4 @@
+import _ from 'underscore';
 import type { View } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -29,6 +30,8 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
   /** The filters of what is on screen, for the return to this page. */
   private filters: FilterRecord = {};
   private request?: JQueryXHR;
+  /** Where the content on screen was asked for. */
+  private address = '';
   private content?: View;
   private tags: FilterTag[] = [];
   private floatWidget = new AskAVetFloatWidget({ startClosed: true });
@@ -66,17 +69,37 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
 
   /** Shows what the address and the stored filters ask for; a newer wish takes the place of an older one. */
   override async load(): Promise<boolean> {
-    this.filters = readFilters();
-    app.history.note({ filters: this.filters });
+    const model = new EducationalCenterModel();
+    this.keep(model.filters);
     this.request?.abort();
-    this.request = this.model.fetch();
-    const hasLoaded = await this.hasLoaded(this.request);
-    if (hasLoaded) this.render();
+    const request = model.fetch();
+    this.request = request;
+    const hasLoaded = await this.hasLoaded(request);
+    const isLastWish = this.request === request && _.isEqual(readFilters(), model.filters);
+    if (hasLoaded) {
+      this.model = model;
+      this.render();
+    } else if (this.content && isLastWish) this.takeBack();
     return hasLoaded;
+  }
+
+  private keep(filters: FilterRecord): void {
+    this.filters = filters;
+    app.history.note({ filters });
+  }
+
+  /** What didn't come wasn't chosen either: address and filters are again those of what is on screen. */
+  private takeBack(): void {
+    app.navigate(this.address, { trigger: false, replace: true });
+    this.keep(this.model.filters);
+    keepFilters(this.filters);
+    // The sheet stays open with what was chosen there.
+    if (!this.$('.filterMenu').hasClass('active')) panel()?.restoreFilters();
   }
 
   override render(): this {
     const { landing } = this.model;
+    this.address = app.history.getFragment();
     this.content?.remove();
     this.content = this.own(
       landing ? new LandingView(landing, this.model) : new ResultsView(this.query, this.model),
@@ -123,8 +146,13 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     this.changeFilters({ query, dogPage, catPage });
   }
 
-  toggleFilter(field: ChoiceField, value: number): void {
-    this.showOthers(toggle(readFilters(), { field, value }));
+  toggleFilter(field: ChoiceField, name: string): void {
+    const option = panel()?.options.find((one) => one.field === field && one.tag === name);
+    if (!option) return;
+    const filters = toggle(readFilters(), option);
+    // A listing knows no filters.
+    if (this.model.landing) this.changeFilters(filters);
+    else this.showOthers(filters);
   }
 
   private changeFilters(filters: FilterRecord): void {

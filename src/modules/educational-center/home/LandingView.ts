@@ -63,7 +63,7 @@ export class LandingView extends View<EducationalCenterModel> {
     const { recents } = landings[this.name];
     const { pagination } = this.model.get('recents_articles') ?? this.model.get('recents') ?? {};
     if (!pagination?.items?.length) return;
-    const list = new RecentsListView({ ...recents, items: pagination.items, pagination });
+    const list = new RecentsListView({ ...recents, source: this.model, items: pagination.items, pagination });
     this.$el.append(this.own(list).render().el);
   }
 

@@ -26,7 +26,7 @@ export class ResultsView extends View<EducationalCenterModel> {
   override render(): this {
     const names = Object.keys(resultBlocks) as (keyof typeof resultBlocks)[];
     const found = names.filter((name) => this.model.get(name)?.data?.length > 0);
-    const blocks = found.map((name) => this.own(new ResultBlockView(name, this.model.get(name))));
+    const blocks = found.map((name) => this.own(new ResultBlockView(name, this.model)));
     this.$el.html(
       results({
         title: this.query && t('educationalCenter.title__1', { query: this.query }),

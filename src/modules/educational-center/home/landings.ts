@@ -2,7 +2,7 @@ import type { Attributes } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { get } from '@/lib/utilities';
 import type { Landing } from '../shared/utils/EducationalCenterManager';
-import type { PagedListOptions } from '../shared/views/PagedListView';
+import type { ListKind } from '../shared/views/PagedListView';
 import { resultBlocks } from '../shared/views/ResultBlockView';
 
 interface Featured {
@@ -17,7 +17,7 @@ interface Featured {
 interface LandingPage {
   title(): string;
   featured(record: Attributes): Featured | undefined;
-  recents: Omit<PagedListOptions, 'items' | 'pagination'>;
+  recents: ListKind;
   /** On the page of one kind of animal. */
   animal?: 'dog' | 'cat';
 }

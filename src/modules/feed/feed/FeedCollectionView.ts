@@ -4,7 +4,7 @@ import { PageView } from '@/lib/PageView';
 import type { Feed } from '@/models/feed';
 import { FeedItemView, hasLook } from '@/modules/feed/views/feedItemView/FeedItemView';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
-import { readSearch } from '@/shared/utils/openSearch';
+import { openSearch, readSearch } from '@/shared/utils/openSearch';
 import { ADAManager } from '@/util/ADAManager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { MarkdownManager } from '@/util/MarkdownManager';
@@ -96,7 +96,7 @@ export class FeedCollectionView extends PageView {
   search(event: JQuery.TriggeredEvent): void {
     const query = readSearch(event);
     if (!query) return;
-    app.navigate(`/search/?query=${encodeURIComponent(query)}`);
+    openSearch(query);
     AnalyticsManager.event('feed-search', 'click', '');
   }
 }

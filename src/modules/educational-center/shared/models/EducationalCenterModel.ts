@@ -1,15 +1,16 @@
 import { config } from '@/config';
 import { api } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
-import { ApiModel, type Attributes, type FetchOptions, type Pagination } from '@/lib/framework';
-import { EducationalCenterManager, type Landing } from '../utils/EducationalCenterManager';
-import { type Choice, contentTypes, type FilterRecord, pageKeys, readFilters } from '../utils/filterRecord';
-
-/** One kind of content among the results. */
-export interface ResultBlock {
-  data: Attributes[];
-  pagination?: Pagination;
-}
+import { ApiModel, type Attributes } from '@/lib/framework';
+import { EducationalCenterManager } from '../utils/EducationalCenterManager';
+import {
+  type Choice,
+  contentTypes,
+  type FilterRecord,
+  type PageKey,
+  pageKeys,
+  readFilters,
+} from '../utils/filterRecord';
 
 const blocks = ['questions', 'articles', 'breeds', 'experts', 'medications', 'pet_conditions', 'can_i_give'];
 
@@ -32,26 +33,27 @@ const contentTypeOfPage = {
   canIGivePage: contentTypes.canIGive,
 };
 
-/** What the educational centre shows: a listing, or the results of the stored filters. */
+/** What the educational centre shows: a listing, or the results of the filters that were stored when it was made. */
 export class EducationalCenterModel extends ApiModel {
   override lifetime = 5 * MINUTE;
-  /** Which listing was asked for; none for a search. The address may have changed when the answer comes. */
-  landing?: Landing;
+  /** Which listing it is; none for a search. Address and stored filters may change, this answer doesn't. */
+  landing = EducationalCenterManager.getLanding();
+  filters = readFilters();
 
   override defaults(): Attributes {
     return Object.fromEntries(blocks.map((block) => [block, { data: [] }]));
   }
 
   override url = (): string => {
-    const filters = readFilters();
-    if (!this.landing) return searchAddress(filters);
+    if (!this.landing) return searchAddress(this.filters);
     const [listing, page] = listings[this.landing];
-    return `${api`/api/educationalcenter/${listing}.json`}?page=${filters[page] || 1}`;
+    return `${api`/api/educationalcenter/${listing}.json`}?page=${this.filters[page] || 1}`;
   };
 
-  override fetch(options?: FetchOptions): JQueryXHR {
-    this.landing = EducationalCenterManager.getLanding();
-    return super.fetch(options);
+  /** The same with another page of one of its lists. */
+  withPage(key: PageKey, page: number): EducationalCenterModel {
+    const { landing, filters } = this;
+    return Object.assign(new EducationalCenterModel(), { landing, filters: { ...filters, [key]: page } });
   }
 
   override parse(response: Attributes): Attributes {

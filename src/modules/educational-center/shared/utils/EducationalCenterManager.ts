@@ -7,7 +7,8 @@ interface CenterPage {
   /** Shows what the stored filters ask for; false when it can't be had. */
   load(): Promise<boolean>;
   renderFilterTags(): void;
-  toggleFilter(field: ChoiceField, value: number): void;
+  /** Flips the option that the filters panel offers under this name. */
+  toggleFilter(field: ChoiceField, name: string): void;
 }
 
 declare global {

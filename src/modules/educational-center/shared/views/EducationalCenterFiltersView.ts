@@ -36,7 +36,7 @@ export class EducationalCenterFiltersView extends View {
   /** The stored filters, with what was chosen since. */
   private choices: FilterRecord = {};
   private sections: Section[] = [];
-  private options: Option[] = [];
+  options: Option[] = [];
   private breeds = new Collection();
   private picker?: SuggestedList;
   private isWide = false;

@@ -3,7 +3,7 @@ import { type Attributes, Collection, type ItemView, Model, type Pagination, Vie
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { enterPressed } from '@/lib/utilities';
-import { EducationalCenterModel } from '../models/EducationalCenterModel';
+import type { EducationalCenterModel } from '../models/EducationalCenterModel';
 import { EducationalCenterManager } from '../utils/EducationalCenterManager';
 import { keepFilters, type PageKey, readFilters } from '../utils/filterRecord';
 import list from './pagedList.html?template';
@@ -11,9 +11,8 @@ import list from './pagedList.html?template';
 /** Makes the model of an item. */
 export type ItemModel = new (record: Attributes) => Model;
 
-export interface PagedListOptions {
-  items: Attributes[];
-  pagination?: Pagination;
+/** What all lists of a kind of content have in common. */
+export interface ListKind {
   itemView: ItemView;
   /** Whose template data the items have, where it isn't the plain record. */
   model?: ItemModel;
@@ -23,6 +22,13 @@ export interface PagedListOptions {
   /** Of the listing with all of them; its pages have addresses for search engines. */
   address?: string;
   classes?: string;
+}
+
+interface PagedListOptions extends ListKind {
+  /** The answer that the items are from; it also asks for more of them. */
+  source: EducationalCenterModel;
+  items: Attributes[];
+  pagination?: Pagination;
 }
 
 /** A list that grows page by page. */
@@ -68,13 +74,14 @@ export abstract class PagedListView extends View {
     event.preventDefault();
     const button = this.$('.e-load-more');
     if (button.attr('aria-busy')) return;
+    const { source, pageKey } = this.options;
     const page = this.nextPage;
-    keepFilters({ ...readFilters(), [this.options.pageKey]: page });
-    const answer = new EducationalCenterModel();
+    const answer = source.withPage(pageKey, page);
     button.attr('aria-busy', 'true');
     try {
       await this.when(whileLoading(answer.fetch()));
       this.pagination.page = page;
+      keepFilters({ ...readFilters(), [pageKey]: page });
       // Someone who went on meanwhile has another address.
       if (this.movesAddress && activePage.has(this.el).length) {
         app.navigate(`${this.options.address}${page}/`, { trigger: false, replace: true });

@@ -13,7 +13,7 @@ export class RelatedQuestionView extends View<Question> {
 
   /** An expert looks for more about this kind of pet, or of this field. */
   enableFilter({ currentTarget }: JQuery.TriggeredEvent): void {
-    const { field, value } = currentTarget.dataset;
-    globalThis.educationalCenterView?.toggleFilter(field, Number(value));
+    const { field, name } = currentTarget.dataset;
+    globalThis.educationalCenterView?.toggleFilter(field, name);
   }
 }

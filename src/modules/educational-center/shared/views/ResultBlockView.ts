@@ -2,7 +2,7 @@ import type { Attributes } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { Question } from '@/models/question';
 import { UserManager } from '@/util/UserManager';
-import type { EducationalCenterModel, ResultBlock } from '../models/EducationalCenterModel';
+import type { EducationalCenterModel } from '../models/EducationalCenterModel';
 import { EducationalCenterManager } from '../utils/EducationalCenterManager';
 import {
   RelatedArticleView,
@@ -11,7 +11,7 @@ import {
   RelatedConditionView,
   RelatedMedicationView,
 } from './contentCards';
-import { type PagedListOptions, PagedListView } from './PagedListView';
+import { type ListKind, PagedListView } from './PagedListView';
 import { RelatedExpertView } from './RelatedExpertView';
 import { RelatedQuestionView } from './RelatedQuestionView';
 
@@ -21,7 +21,7 @@ interface Count {
   count: string;
 }
 
-interface Block extends Omit<PagedListOptions, 'items' | 'pagination'> {
+interface Block extends ListKind {
   title(count: Count): string;
 }
 
@@ -83,9 +83,10 @@ type BlockName = keyof typeof resultBlocks;
 export class ResultBlockView extends PagedListView {
   constructor(
     private name: BlockName,
-    { data, pagination }: ResultBlock,
+    source: EducationalCenterModel,
   ) {
-    super({ ...resultBlocks[name], items: data, pagination });
+    const { data, pagination } = source.get(name);
+    super({ ...resultBlocks[name], source, items: data, pagination });
   }
 
   get title(): string {
