@@ -90,6 +90,45 @@ test('a member adds a pet, sets the plan up and comes to the dashboard', async (
   expect(juno).toMatchObject({ birthday: '2020-12-01', neutered: null, weight: 10 });
 });
 
+test('what a step failed to save is neither shown nor sent', async ({ page, world }) => {
+  await signIn(page, world, people.omar);
+  await page.goto('/hollenby-pet-wellness-plan/onboarding/0/');
+  await page.getByRole('button', { name: 'Pepper' }).click();
+  await next(page);
+  await page.getByLabel('By a check in the mail').check();
+  await next(page);
+  await next(page);
+  await expect(page.getByLabel('First Name')).toBeFocused();
+  await fillAddress(page);
+  await page.getByLabel('Zip').fill('48201');
+  await next(page);
+
+  await page.getByRole('button', { name: 'Edit Mailing address' }).click();
+  await page.getByLabel('Address 1').fill('1 New Road');
+  await page.getByLabel('Zip').fill('4');
+  await next(page);
+  await expect(page.getByText('Please enter a valid zip code.')).toBeVisible();
+  world.answer({ call: 'POST /api/addresses', status: 400, body: { meta: { message: 'No such address.' } } });
+  await next(page);
+  await expect(page.getByText('No such address.')).toBeVisible();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Edit Pepper' }).click();
+  world.answer({ call: 'POST /api/pets', status: 500, times: 1 });
+  await page.getByLabel('Name').fill('Pepita');
+  await next(page);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.reload();
+  await expect(page.getByLabel('Select Breed')).not.toHaveValue('');
+  await page.getByLabel('Name').fill('Pepita');
+  await next(page);
+  await expect(page.getByRole('button', { name: 'Edit Pepita' })).toBeVisible();
+  await expect(page.getByText('88 Canfield St')).toBeVisible();
+  await next(page);
+  await expect(page.getByRole('heading', { name: /is ready$/ })).toBeVisible();
+  expect(world.wellness.planOf(people.omar.id).address).toMatchObject({ street_address: '88 Canfield St' });
+});
+
 test('a bookmark of the dashboard leads there, after signing in', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('tour', 'true'));
   await page.goto('/hollenby-pet-wellness-plan/dashboard/');

@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import _ from 'underscore';
 import { t } from '@/lib/phrases';
-import { isAway } from '@/lib/requests';
+import { isAway, isSignedOut, mayBeDone } from '@/lib/requests';
 import './ErrorManager.scss';
 
 /** The error part of an own-API answer. */
@@ -38,8 +38,11 @@ function shopsReason(answer: unknown): ErrorMeta | undefined {
   return lists.length ? ErrorManager.formatErrorsAsApi(Object.fromEntries(lists)) : undefined;
 }
 
-function reasonOf(failure: unknown): string {
-  const { status, statusText } = (failure ?? {}) as Partial<JQueryXHR>;
+function reasonOf(answer: unknown): string {
+  const failure = (answer ?? {}) as Partial<JQueryXHR>;
+  const { status, statusText } = failure;
+  if (isSignedOut(failure)) return t('login.expired');
+  if (mayBeDone(failure)) return t('http.unknown');
   if (statusText === 'timeout') return t('http.timeout');
   if (status === 0) return t('form.error.connection');
   return t(isAway(status) ? 'http.away' : 'http.error');
@@ -84,7 +87,7 @@ export const ErrorManager = {
     place(message, field, options.isPetFormModal);
     field.addClass('error').attr({ 'aria-invalid': 'true', 'aria-describedby': id });
     const end = () => {
-      if (field.attr('aria-describedby') === id) removeFieldError(field.removeClass('error'));
+      if (field.attr('aria-describedby') === id) removeFieldError(field);
     };
     // At the first key, not when the field is left: a press of the button below would miss it as it moves up.
     field.one('input.fieldError change.fieldError', end);
@@ -187,5 +190,5 @@ function removeFieldError(field: JQuery): void {
   const id = field.attr('aria-describedby');
   if (!id?.startsWith('field-error-')) return;
   $(`#${id}`).remove();
-  field.off('.fieldError').removeAttr('aria-invalid aria-describedby');
+  field.off('.fieldError').removeClass('error').removeAttr('aria-invalid aria-describedby');
 }

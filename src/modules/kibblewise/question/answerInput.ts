@@ -36,12 +36,10 @@ export function answerInput({ el, question, onFieldChange, onChoice }: Options):
       el,
       minTextSize: 1,
       maxTextSize: MAX_TEXT_LENGTH,
+      value: answers.pet_name,
       onFieldChange,
     }).render();
-    view
-      .$('input')
-      .attr('placeholder', phrase('placeholder') ?? '')
-      .val(answers.pet_name ?? '');
+    view.$('input').attr('placeholder', phrase('placeholder') ?? '');
     return { view, isValid: () => view.isValid(), getAnswer: () => view.getFieldValue().value };
   }
 

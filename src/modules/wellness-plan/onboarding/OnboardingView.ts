@@ -1,3 +1,4 @@
+import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { phrases, t } from '@/lib/phrases';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
@@ -32,9 +33,12 @@ export class OnboardingView extends PageView {
   private pets = new PetsCollection();
   private petCount = new PetCountModel();
   private wasRefused = false;
+  /** Whom it is about; nobody yet when it asks for a name. */
+  private pet?: string | number;
 
   constructor(private readonly question: SetupQuestion) {
     super();
+    if (question.step !== STEPS.PET_NAME) this.pet = setup.petOf(question.step);
   }
 
   override preinitialize(): void {
@@ -54,9 +58,14 @@ export class OnboardingView extends PageView {
     this.onFieldChange();
   }
 
-  /** What is confirmed is what stands there. */
+  /** What is confirmed is what stands there, and an answer is about the pet that it names. */
   override onEnter(): void {
-    if (this.question.step === STEPS.REVIEW_SETUP) this.load();
+    const { step } = this.question;
+    const pet = setup.petOf(step);
+    if (step === STEPS.REVIEW_SETUP || pet !== this.pet) {
+      this.pet = pet;
+      this.load();
+    } else super.onEnter();
   }
 
   private getSectionTexts() {
@@ -92,7 +101,7 @@ export class OnboardingView extends PageView {
       case 'options':
         return this.makeOptions(el);
       default:
-        return inputs[this.question.question_type]!({ el, onFieldChange });
+        return inputs[this.question.question_type]!({ el, onFieldChange, name: this.pet as string });
     }
   }
 
@@ -122,14 +131,21 @@ export class OnboardingView extends PageView {
       event.preventDefault();
       this.wasRefused = true;
       input.allowShowError?.();
+      this.$('[aria-invalid="true"]').first().trigger('focus');
       this.onFieldChange();
       return;
     }
     return sendForm(event, {
-      send: () => saveStep(this.question.step, input.getFieldValue()!),
+      send: () => this.save(input.getFieldValue()!),
       done: (next) => this.goOn(next),
       refused: input.setErrorTooltips && ((meta) => input.setErrorTooltips!(meta)),
     });
+  }
+
+  private async save(answer: Attributes): Promise<NextStep> {
+    const { step } = this.question;
+    if (step === STEPS.PET_NAME && !this.pet) setup.change({ currentPet: undefined });
+    return saveStep(step, answer);
   }
 
   private goOn(next: NextStep): void {

@@ -6,7 +6,7 @@ import type { ErrorMeta } from '@/util/ErrorManager';
 import { AddressFormComponent } from './components/AddressFormComponent';
 import { EditPetInfoFormComponent } from './components/EditPetInfoFormComponent';
 import { ReimbursementFormComponent } from './components/ReimbursementFormComponent';
-import { OnboardingQuestionnaireModel as setup } from './models/OnboardingQuestionnaireModel';
+import { idOf, OnboardingQuestionnaireModel as setup } from './models/OnboardingQuestionnaireModel';
 
 /** What asks a step's question. */
 export interface SetupInput extends View {
@@ -21,15 +21,21 @@ export interface SetupInput extends View {
 interface Options {
   el: JQuery;
   onFieldChange(): void;
+  /** The pet's, once it has one. */
+  name?: string;
 }
 
 /** By question type; those that need more of the page are made there. */
 export const inputs: Record<string, (options: Options) => SetupInput> = {
-  single_field: (options) =>
-    new QuestionnaireSingleFieldComponent({ ...options, minTextSize: 1, maxTextSize: 35 }),
-  age_form: (options) => new QuestionnaireAgeFormComponent(options),
-  breed_weight_form: (options) =>
-    new QuestionnaireBreedWeightFormComponent({ ...options, petTypeId: setup.read().currentPet?.pet_type }),
+  single_field: ({ name, ...options }) =>
+    new QuestionnaireSingleFieldComponent({ ...options, value: name, minTextSize: 1, maxTextSize: 35 }),
+  age_form: (options) =>
+    new QuestionnaireAgeFormComponent({ ...options, birthday: setup.read().currentPet?.birthday }),
+  breed_weight_form: (options) => {
+    const { pet_type, breed, weight } = setup.read().currentPet ?? {};
+    const known = { petTypeId: idOf(pet_type), breed: breed?.name, weight };
+    return new QuestionnaireBreedWeightFormComponent({ ...options, ...known });
+  },
   reimbursement_form: (options) =>
     new ReimbursementFormComponent({ ...options, type: setup.read().reimbursement_type }),
   home_address_form: (options) =>

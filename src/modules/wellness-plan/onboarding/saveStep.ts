@@ -4,7 +4,7 @@ import type { Attributes } from '@/lib/framework';
 import { AddressModel } from '@/shared/models/AddressModel';
 import { PetModel } from '@/shared/models/PetModel';
 import { UserManager } from '@/util/UserManager';
-import { STEPS, OnboardingQuestionnaireModel as setup } from './models/OnboardingQuestionnaireModel';
+import { idOf, STEPS, OnboardingQuestionnaireModel as setup } from './models/OnboardingQuestionnaireModel';
 
 /** The step that follows; after a new pet more of them may be needed. */
 export type NextStep = number | 'anotherPet' | 'finished';
@@ -17,15 +17,9 @@ const saves: Record<number, (answer: Attributes) => NextStep | Promise<NextStep>
     return orReview(STEPS.REIMBURSEMENT_METHOD);
   },
 
-  [STEPS.PET_GENDER](answer) {
-    setup.describePet(STEPS.PET_GENDER, answer);
-    return savePet();
-  },
+  [STEPS.PET_GENDER]: (answer) => savePet(setup.describe(STEPS.PET_GENDER, answer)),
 
-  [STEPS.EDIT_PET](answer) {
-    setup.describePet(STEPS.EDIT_PET, answer);
-    return savePet();
-  },
+  [STEPS.EDIT_PET]: (answer) => savePet(setup.describe(STEPS.EDIT_PET, answer)),
 
   /** The bank's numbers go nowhere but to the service. */
   async [STEPS.REIMBURSEMENT_METHOD]({ method, ...account }) {
@@ -40,37 +34,37 @@ const saves: Record<number, (answer: Attributes) => NextStep | Promise<NextStep>
   },
 
   async [STEPS.HOME_ADDRESS](currentAddress) {
-    setup.change({ currentAddress });
     const address = new AddressModel(currentAddress);
     await address.save();
-    setup.change({ check_delivery_address: address.id as number });
+    setup.change({ currentAddress, check_delivery_address: address.id as number });
     return STEPS.REVIEW_SETUP;
   },
 
-  async [STEPS.REVIEW_SETUP](): Promise<NextStep> {
-    const { data } = await send(api`/api/wellness/plan/setup.json`, setup.getSetupData(), { json: true });
+  async [STEPS.REVIEW_SETUP](confirmed): Promise<NextStep> {
+    const { data } = await send(api`/api/wellness/plan/setup.json`, confirmed, { json: true });
     setup.change({ planId: data.plan_id });
     return 'finished';
   },
 };
 
-/** Keeps what a step asked, sends what is complete, and tells how it goes on. */
+/** Sends what is complete, keeps what a step asked once the service has taken it, and tells how it goes on. */
 export async function saveStep(step: number, answer: Attributes): Promise<NextStep> {
   const save = saves[step];
   if (save) return save(answer);
-  setup.describePet(step, answer);
+  setup.change({ currentPet: setup.describe(step, answer) });
   return step + 1;
 }
 
-async function savePet(): Promise<NextStep> {
-  const { currentPet = {}, petCount = 0, maxPetCount = 0, isEditing } = setup.read();
+async function savePet(pet: Attributes): Promise<NextStep> {
+  const { petCount = 0, maxPetCount = 0, isEditing } = setup.read();
+  const form = { ...pet, pet_type: idOf(pet.pet_type), breed: idOf(pet.breed) };
   // What the service adds to a pet, and what nobody knows, is nothing to send.
-  const fields = _.pick(currentPet, (value) => ['string', 'number'].includes(typeof value));
-  const { data } = await new PetModel({ id: currentPet.id }).save(fields);
+  const fields = _.pick(form, (value) => ['string', 'number'].includes(typeof value));
+  const { data } = await new PetModel({ id: pet.id }).save(fields);
   UserManager.reloadUser();
-  const count = currentPet.id ? petCount : petCount + 1;
+  const count = pet.id ? petCount : petCount + 1;
   // Who comes back to this step changes the same pet.
-  setup.change({ petCount: count, currentPet: { ...currentPet, id: data.id } });
+  setup.change({ petCount: count, currentPet: data });
   setup.updateSelectedPet(data);
   if (count < maxPetCount) return 'anotherPet';
   return isEditing ? STEPS.REVIEW_SETUP : STEPS.PET_SELECTOR;

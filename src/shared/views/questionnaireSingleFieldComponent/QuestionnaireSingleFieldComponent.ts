@@ -4,6 +4,8 @@ interface Options {
   el: HTMLElement | JQuery;
   minTextSize: number;
   maxTextSize: number;
+  /** What is known already. */
+  value?: string;
   onFieldChange?(event: JQuery.TriggeredEvent): void;
 }
 
@@ -22,6 +24,12 @@ export class QuestionnaireSingleFieldComponent extends View {
     this.events = {
       'input .e-input-field': (event: JQuery.TriggeredEvent) => this.options.onFieldChange?.(event),
     };
+  }
+
+  override render(): this {
+    super.render();
+    this.$('input').val(this.options.value ?? '');
+    return this;
   }
 
   getFieldValue(): { value: string } {

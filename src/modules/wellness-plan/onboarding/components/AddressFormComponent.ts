@@ -48,9 +48,7 @@ export class AddressFormComponent extends View {
   }
 
   isValid(): boolean {
-    return this.$('input')
-      .get()
-      .some((field) => (field as HTMLInputElement).value);
+    return true;
   }
 
   getFieldValue(): Address {
@@ -58,9 +56,9 @@ export class AddressFormComponent extends View {
   }
 
   /** At the fields; the banner has what belongs to none of them. */
-  setErrorTooltips(meta?: ErrorMeta): void {
-    const errors = Object.entries(meta?.errors ?? {}).map(([name, entry]) => [fieldOf(name), entry]);
-    ErrorManager.renderErrors({ ...meta, errors: Object.fromEntries(errors) }, { container: this.$el });
-    if (!this.$('.error').length) ErrorManager.renderErrorsInModal(meta);
+  setErrorTooltips(meta: ErrorMeta = {}): void {
+    const errors = Object.entries(meta.errors ?? {}).map(([name, entry]) => [fieldOf(name), entry]);
+    const named = errors.length ? { ...meta, errors: Object.fromEntries(errors) } : meta;
+    ErrorManager.renderErrors(named, { container: this.$el });
   }
 }

@@ -2,6 +2,7 @@ import $ from 'jquery';
 import { type Attributes, View } from '@/lib/framework';
 import { QuestionnaireAgeFormComponent } from '@/shared/views/questionnaireAgeFormComponent/QuestionnaireAgeFormComponent';
 import { QuestionnaireBreedWeightFormComponent } from '@/shared/views/questionnaireBreedWeightFormComponent/QuestionnaireBreedWeightFormComponent';
+import { idOf } from '../models/OnboardingQuestionnaireModel';
 import template from './editPetInfoForm.html?template';
 
 interface Options {
@@ -9,9 +10,6 @@ interface Options {
   pet: Attributes;
   onFieldChange(): void;
 }
-
-/** Records hold a breed or type as a record, forms as its number. */
-const idOf = (value: Attributes | number | undefined) => (typeof value === 'object' ? value?.id : value);
 
 /** All that the setup asks about a pet, on one page. */
 export class EditPetInfoFormComponent extends View {

@@ -14,6 +14,8 @@ interface Options {
 /** All that was asked, to confirm or change. */
 export class OnboardingReviewComponent extends View {
   private onReviewEdit: Options['onReviewEdit'];
+  /** What is sent is what stands here, whatever is saved meanwhile. */
+  private shown!: object;
 
   constructor({ el, onReviewEdit }: Options) {
     super({ el });
@@ -28,6 +30,7 @@ export class OnboardingReviewComponent extends View {
     const { selectedPets = [], currentAddress = {}, ...record } = setup.read();
     const pets = selectedPets.map((pet) => ({ ...pet, age: pet.birthday && getShortAge(pet.birthday) }));
     const user = UserManager.getUser();
+    this.shown = setup.getSetupData();
     this.$el.html(template({ ...record, pets, address: currentAddress, user, numberWord, STEPS }));
     return this;
   }
@@ -46,7 +49,7 @@ export class OnboardingReviewComponent extends View {
     return true;
   }
 
-  getFieldValue() {
-    return { isConfirmed: true };
+  getFieldValue(): object {
+    return this.shown;
   }
 }

@@ -39,15 +39,23 @@ export class ReimbursementFormComponent extends View {
     return this.$('[value="mail"]').prop('checked');
   }
 
-  private text(name: string): string {
-    return String(this.$(`[name="${name}"]`).val());
+  /** Numbers are often typed in groups. */
+  private number(name: string): string {
+    return String(this.$(`[name="${name}"]`).val()).replaceAll(/\s/g, '');
+  }
+
+  /** What is wrong, by field. */
+  private get errors(): Record<string, string | false> {
+    const needed = (name: string, pattern: RegExp, phrase: string) =>
+      !this.isMail() && !pattern.test(this.number(name)) && t(`wellnessPlan.onboarding.${phrase}`);
+    return {
+      routing_number: needed('routing_number', /^\d{9}$/, 'routingNumber'),
+      account_number: needed('account_number', /^\d+$/, 'accountNumber'),
+    };
   }
 
   isValid(): boolean {
-    return (
-      this.isMail() ||
-      (/^\d{9}$/.test(this.text('routing_number')) && /^\d+$/.test(this.text('account_number')))
-    );
+    return !Object.values(this.errors).some(Boolean);
   }
 
   /** From now on the form says whether the numbers can be right. */
@@ -57,14 +65,15 @@ export class ReimbursementFormComponent extends View {
   }
 
   private showErrorMessage(): void {
-    const field = this.$('[name="routing_number"]').trigger('input.fieldError');
-    if (!this.isValid())
-      ErrorManager.renderTooltipError(field, { title: t('wellnessPlan.onboarding.routingNumber') });
+    for (const [name, title] of Object.entries(this.errors)) {
+      const field = this.$(`[name="${name}"]`).trigger('input.fieldError');
+      if (title) ErrorManager.renderTooltipError(field, { title });
+    }
   }
 
   getFieldValue() {
     if (this.isMail()) return { method: 'mail' };
-    const [routing_number, account_number] = [this.text('routing_number'), this.text('account_number')];
+    const [routing_number, account_number] = [this.number('routing_number'), this.number('account_number')];
     return { method: 'bank_account', routing_number, account_number };
   }
 }

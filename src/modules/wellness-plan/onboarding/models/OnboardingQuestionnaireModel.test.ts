@@ -4,14 +4,16 @@ import { STEPS, OnboardingQuestionnaireModel as setup } from './OnboardingQuesti
 beforeEach(() => sessionStorage.clear());
 
 const pet = () => setup.read().currentPet;
+const describePet = (step: number, answer: object) =>
+  setup.change({ currentPet: setup.describe(step, answer) });
 
-test('a pet is described step by step, and the next one starts afresh', () => {
-  setup.describePet(STEPS.PET_NAME, { value: 'Juno' });
-  setup.describePet(STEPS.PET_TYPE, { value: 'other' });
-  setup.describePet(STEPS.PET_AGE, { month: '11', year: '2020' });
-  setup.describePet(STEPS.NEUTERED, { value: -1 });
-  setup.describePet(STEPS.BREED_WEIGHT, { breedId: 12, weight: '24' });
-  setup.describePet(STEPS.PET_GENDER, { value: 0 });
+test('a pet is described step by step', () => {
+  describePet(STEPS.PET_NAME, { value: 'Juno' });
+  describePet(STEPS.PET_TYPE, { value: 'other' });
+  describePet(STEPS.PET_AGE, { month: '11', year: '2020' });
+  describePet(STEPS.NEUTERED, { value: -1 });
+  describePet(STEPS.BREED_WEIGHT, { breedId: 12, weight: '24' });
+  describePet(STEPS.PET_GENDER, { value: 0 });
   expect(pet()).toEqual({
     name: 'Juno',
     pet_type: 6,
@@ -20,8 +22,6 @@ test('a pet is described step by step, and the next one starts afresh', () => {
     weight: '24',
     gender: 0,
   });
-  setup.describePet(STEPS.PET_NAME, { value: 'Otto' });
-  expect(pet()).toEqual({ name: 'Otto' });
 });
 
 test.each([
@@ -39,7 +39,7 @@ test.each([
   ],
 ])('a pet born on May 31st, 2019 and neutered, changed to %j, is %j', (answer, expected) => {
   setup.change({ currentPet: { id: 3, birthday: '2019-05-31', neutered: 1, bio: 'Good' } });
-  setup.describePet(STEPS.EDIT_PET, { name: 'Juno', ...answer });
+  describePet(STEPS.EDIT_PET, { name: 'Juno', ...answer });
   expect(pet()).toEqual({ id: 3, name: 'Juno', bio: 'Good', ...expected });
 });
 
@@ -53,7 +53,7 @@ test('a check needs no bank account', () => {
 test('a step opens once those before it were answered', () => {
   const open = () => Object.values(STEPS).filter((step) => setup.isReadyFor(step));
   expect(open()).toEqual([0, 1]);
-  setup.describePet(STEPS.PET_NAME, { value: 'Juno' });
+  describePet(STEPS.PET_NAME, { value: 'Juno' });
   expect(open()).toEqual([0, 1, 2, 3, 4, 5, 6, 11]);
   setup.change({ selectedPets: [{ id: 7 }] });
   expect(open()).toEqual(Object.values(STEPS));

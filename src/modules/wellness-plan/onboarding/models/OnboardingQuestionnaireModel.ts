@@ -54,11 +54,16 @@ export const OnboardingQuestionnaireModel = {
     return step <= STEPS.PET_GENDER || step === STEPS.EDIT_PET ? !!currentPet : !!selectedPets?.length;
   },
 
-  /** Adds what a step asked to the pet that is described. */
-  describePet(step: number, answer: Attributes): void {
-    const { currentPet = {} } = OnboardingQuestionnaireModel.read();
-    OnboardingQuestionnaireModel.change({ currentPet: described(currentPet, step, answer) });
+  /** Whom a step is about: the pet that is described by its name, one that is changed by its number. */
+  petOf(step: number): string | number | undefined {
+    const { currentPet } = OnboardingQuestionnaireModel.read();
+    if (step === STEPS.EDIT_PET) return currentPet?.id;
+    return step <= STEPS.PET_GENDER ? currentPet?.name : undefined;
   },
+
+  /** The current pet with what a step asked. */
+  describe: (step: number, answer: Attributes): Attributes =>
+    described(OnboardingQuestionnaireModel.read().currentPet ?? {}, step, answer),
 
   /** Puts a changed pet into its place among the covered ones. */
   updateSelectedPet(pet: Attributes): void {
@@ -80,11 +85,14 @@ export const OnboardingQuestionnaireModel = {
   },
 };
 
+/** Records hold a breed or type as a record, forms as its number. */
+export const idOf = (value: Attributes | number | undefined) =>
+  typeof value === 'object' ? value?.id : value;
+
 function described(pet: Attributes, step: number, answer: Attributes): Attributes {
   switch (step) {
     case STEPS.PET_NAME:
-      // Another pet begins.
-      return { name: answer.value };
+      return { ...pet, name: answer.value };
     case STEPS.PET_TYPE:
       return { ...pet, pet_type: PET_TYPE_ID[answer.value] };
     case STEPS.PET_AGE:
