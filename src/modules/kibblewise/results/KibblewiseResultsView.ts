@@ -1,5 +1,4 @@
 import { config } from '@/config';
-import { noteDialog } from '@/lib/dialogs';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { AskAVetComponent } from '@/shared/views/askAVetComponent/AskAVetComponent';
@@ -32,7 +31,6 @@ export class KibblewiseResultsView extends PageView {
   /** No food is all that the owner wants: those that suit the pet are shown instead. */
   private isFallback = false;
   private wasWide?: boolean;
-  private filterPanel = { hide: () => this.toggleFilters() };
 
   override preinitialize(): void {
     this.className = 'foodResults';
@@ -138,10 +136,9 @@ export class KibblewiseResultsView extends PageView {
     if (this.isCurrent && this.compareResults && this.wasWide !== isWide()) this.fillAside();
   }
 
-  private toggleFilters(): void {
+  private toggleFilters({ currentTarget }: JQuery.TriggeredEvent): void {
     const isOpen = this.$('.filters__mobilePlaceholder').toggleClass('active').hasClass('active');
-    noteDialog(this.filterPanel, isOpen);
-    this.$('.e-filter-results').attr('aria-expanded', String(isOpen));
+    currentTarget.setAttribute('aria-expanded', String(isOpen));
     this.labelFilters();
   }
 }

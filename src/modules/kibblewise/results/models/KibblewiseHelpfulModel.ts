@@ -10,9 +10,8 @@ export class KibblewiseHelpfulModel extends Model {
   override url = (): string => `${address}${LOCATION}/`;
 
   static get isMarked(): boolean {
-    return (
-      sessionStorage.getItem('helpfulMarkedQuestionnaireId') === sessionStorage.getItem('questionnaireId')
-    );
+    const { helpfulMarkedQuestionnaireId, questionnaireId } = sessionStorage;
+    return helpfulMarkedQuestionnaireId === questionnaireId;
   }
 
   markAsHelpful(): void {
