@@ -230,6 +230,29 @@ test('a member pays for an answer once the free ones of the day are used up', as
   expect(world.questions.list.at(-1)!.publishedAt).toBeTruthy();
 });
 
+for (const [outcome, freeADay, news] of [
+  ['published', 1, 'Your question is on its way'],
+  ['refused', 0, 'You have asked all your free questions of the day'],
+] as const) {
+  test(`whoever goes on while a question is sent stays there, and hears that it was ${outcome}`, async ({
+    page,
+    world,
+  }) => {
+    world.questions.freeADay = freeADay;
+    await signIn(page, world, people.reviewer);
+    await page.goto('/question/new/');
+    await write(page, worry, 'Ask an expert');
+    world.answer({ call: 'PUT /publish', delay: 1000 });
+    const publishing = page.waitForRequest(/publish/);
+    await ask(page).click();
+    await publishing;
+    await page.evaluate(() => void app.navigate('/faqs/'));
+    await expect(page.locator('#errormanager')).toContainText(news);
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(page).toHaveURL('/faqs/');
+  });
+}
+
 test('a question that others asked before waits, and is sent from the reminder', async ({ page, world }) => {
   await signIn(page, world, people.reviewer);
   await page.goto('/question/new/');

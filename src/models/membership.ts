@@ -19,8 +19,9 @@ export class Membership extends Model {
     this.userId = UserManager.getUserId();
   }
 
-  cancel(): JQueryXHR {
+  async cancel(): Promise<void> {
     const address = commerce`/membership/user/${this.userId}/membership/${this.id}/cancel/`;
-    return this.sendTo(address, {}, { method: 'PUT' });
+    await this.sendTo(address, {}, { method: 'PUT' });
+    UserManager.reloadUser();
   }
 }

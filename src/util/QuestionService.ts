@@ -60,13 +60,14 @@ export const QuestionService = {
   /** Shows a saved question to the experts. A refusal is on screen before the promise rejects. */
   async publishQuestion(questionId: number): Promise<true> {
     ErrorManager.clearErrors();
+    const page = activePage[0];
     try {
       await send(api`/api/forum/questions/${questionId}/publish.json`, {}, { method: 'PUT' });
     } catch (failure) {
       const { rendered, ...record } = readPendingQuestion();
       if (rendered !== undefined) storePendingQuestion(record);
       forgetIfGone(failure as JQueryXHR);
-      explainRefusal(questionId, failure as JQueryXHR);
+      explainRefusal(questionId, failure as JQueryXHR, activePage[0] === page);
       return Promise.reject();
     }
     globalThis.questionPictures = undefined;
@@ -81,6 +82,15 @@ export const QuestionService = {
     });
     return sending;
   },
+
+  /** Leads on from a page. Whoever has left it stays where they are, and hears there that the question is published. */
+  leadOn(page: Element | undefined, nextPage: string): void {
+    if (activePage[0] === page) app.navigate(nextPage);
+    else if (nextPage.startsWith('/question/sent/')) {
+      dropPendingQuestion();
+      ErrorManager.renderModalSuccess(t('askanexpert-sent.title'));
+    }
+  },
 };
 
 /** A question is sent once, however often the button was pressed. */
@@ -91,12 +101,7 @@ async function handOver(): Promise<void> {
   const practice = UserManager.getPractice()?.id ?? null;
   const page = activePage[0];
   const nextPage = await whileLoading(submit({ ...readPendingQuestion(), practice }));
-  if (!nextPage) return;
-  if (activePage[0] === page) app.navigate(nextPage);
-  else if (nextPage.startsWith('/question/sent/')) {
-    dropPendingQuestion();
-    ErrorManager.renderModalSuccess(t('askanexpert-sent.title'));
-  }
+  if (nextPage) QuestionService.leadOn(page, nextPage);
 }
 
 /** The page that comes next; none when the person stays to read what went wrong. */
@@ -173,8 +178,11 @@ async function hasSimilarQuestions(record: PendingQuestion): Promise<boolean> {
   return similar.length > 0;
 }
 
-/** After the day's last free answer those pay who chose the paid one, also when their plan gives them free ones. */
-function explainRefusal(questionId: number, failure: JQueryXHR): void {
+/**
+ * After the day's last free answer those pay who chose the paid one, also when their plan gives them free ones. Whoever has
+ * left is only told.
+ */
+function explainRefusal(questionId: number, failure: JQueryXHR, isHere: boolean): void {
   const meta = metaOf(failure);
   if (failure.status !== 409) {
     ErrorManager.renderErrorsInModal(meta);
@@ -184,10 +192,8 @@ function explainRefusal(questionId: number, failure: JQueryXHR): void {
     localStorage.getItem('isBlockedFreeQuestions') &&
     Number(readPendingQuestion().option) === QUESTION_TYPE_URGENT;
   localStorage.setItem('isBlockedFreeQuestions', 'true');
-  if (isPaying) {
-    app.navigate(`/question/payment/?id=${questionId}`);
-    return;
-  }
   const { error: title, message: description } = meta as { error: string; message: string };
-  new DailyLimitModal({ title, description }).show();
+  if (!isHere) ErrorManager.renderModalError(description);
+  else if (isPaying) app.navigate(`/question/payment/?id=${questionId}`);
+  else new DailyLimitModal({ title, description }).show();
 }

@@ -23,7 +23,7 @@ export class AddressSuggestionsModal extends ModalComponent<Data> {
     if (address.id) return address;
     const check = new AddressModel(AddressManager.toCheck(address) as object);
     try {
-      await page.when(check.takeValidation({ global: false } as object));
+      await check.takeValidation({ global: false } as object);
     } catch (failure) {
       const reason = AddressManager.asFieldErrors(failure as JQueryXHR);
       if (reason === failure) return address;
@@ -31,6 +31,8 @@ export class AddressSuggestionsModal extends ModalComponent<Data> {
     }
     const { is_valid, suggested_addresses: suggested = [] } = check.for_template();
     if (is_valid || !suggested.length) return address;
+    // The choice is for whoever sees the form, perhaps on coming back.
+    await page.when(Promise.resolve());
     return new Promise((resolve) => {
       new AddressSuggestionsModal({
         suggested,

@@ -28,17 +28,17 @@ export class PendingQuestionView extends View {
   /** After a refusal, which is on screen then, the banner stays here for another try. */
   async sendQuestion(): Promise<void> {
     const { questionId } = readPendingQuestion();
+    const page = activePage[0];
     try {
       const { QuestionService } = await whileLoading(import('@/util/QuestionService'));
       await whileLoading(QuestionService.publishQuestion(questionId!));
+      const { rendered, ...record } = readPendingQuestion();
+      dropPendingQuestion();
+      storePendingQuestion(record);
+      QuestionService.leadOn(page, `/question/sent/?id=${questionId}`);
     } catch {
       $('.e-pending-question-notification').not(this.$el.children()).remove();
-      return;
     }
-    const { rendered, ...record } = readPendingQuestion();
-    dropPendingQuestion();
-    storePendingQuestion(record);
-    app.navigate(`/question/sent/?id=${questionId}`);
   }
 
   closeNotification(): void {

@@ -110,7 +110,7 @@ export class TextAreaTagComponentView extends View {
 
   private async save(added: Model): Promise<void> {
     // One that can't be saved stays in the list, but doesn't count.
-    await this.when(added.save({ dirty: true })).then(
+    await Promise.resolve(added.save({ dirty: true })).then(
       () => this.renderTags(),
       () => {},
     );

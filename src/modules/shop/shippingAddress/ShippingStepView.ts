@@ -36,7 +36,8 @@ export abstract class ShippingStepView extends PageView {
 
   /** What people typed is checked, kept in their address book, and then the order's address. Refusals are the form's to show. */
   protected async submitForm(address: Address): Promise<Address | undefined> {
-    const chosen = await AddressSuggestionsModal.validate(address, this);
+    // Whoever has left may choose another address meanwhile: this one must not take its place.
+    const chosen = await this.when(AddressSuggestionsModal.validate(address, this));
     if (!chosen) return undefined;
     this.form.refresh(chosen);
     const kept = UserManager.hasUser() ? await this.saveAddress({ ...address, ...chosen }) : chosen;

@@ -7,7 +7,6 @@ import { t } from '@/lib/phrases';
 import type { PageRecord } from '@/navigation/Navigator';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
-import { UserManager } from '@/util/UserManager';
 import { ConfirmModal } from '@/views/ConfirmModal';
 import cancelled from './cancelled.html?template';
 import cancelMembership from './cancelMembership.html?template';
@@ -63,7 +62,6 @@ export class MembershipAsideComponent extends View {
     } catch {
       return;
     }
-    UserManager.reloadUser();
     new ModalComponent({ template: cancelled, modalId, onHide: () => app.goBackOr('/profile/') }).show();
   }
 }
