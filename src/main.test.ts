@@ -9,7 +9,7 @@ const exitApp = vi.fn();
 beforeAll(() => {
   vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('Android 15; Mobile');
   globalThis.phoneBridge = { device: { platform: 'Android' }, exitApp } as unknown as typeof phoneBridge;
-  globalThis.app = { navigate } as unknown as typeof app;
+  globalThis.app = { navigate, navigationHistory: [undefined, {}] } as unknown as typeof app;
   bindDocumentHandlers();
 });
 
@@ -56,7 +56,7 @@ test.each([
 test("Android's back button closes the photo viewer first, goes back, and leaves from the first page", () => {
   const back = vi.spyOn(history, 'back').mockReturnValue();
   const pressBack = () => document.dispatchEvent(new Event('backbutton'));
-  Object.assign(app, { place: 0 });
+  Object.assign(app, { place: 1 });
   globalThis.gallery = { isRendered: () => true, destroy: destroyViewer } as unknown as typeof gallery;
   pressBack();
   expect(destroyViewer).toHaveBeenCalledOnce();
@@ -66,7 +66,7 @@ test("Android's back button closes the photo viewer first, goes back, and leaves
   pressBack();
   expect(exitApp).toHaveBeenCalledOnce();
 
-  Object.assign(app, { place: 1 });
+  Object.assign(app, { place: 2 });
   pressBack();
   expect(back).toHaveBeenCalledOnce();
 });

@@ -20,9 +20,11 @@ const headerClasses: [string, number][] = [
 
 /** Binds the app-wide handlers of links, fields, scrolling and the phone's buttons. */
 export function bindDocumentHandlers(): void {
-  if (isAndroidApp()) {
-    $(document).on('backbutton', goBackOnAndroid);
-    $(window).on('native.keyboardshow', keyboardShowHandler);
+  if (isAndroidApp()) $(document).on('backbutton', goBackOnAndroid);
+  if (isNativeApp()) {
+    // Not by jQuery, which takes what follows a dot for a namespace. The window may shrink before or after the event.
+    for (const event of ['native.keyboardshow', 'resize'])
+      window.addEventListener(event, keyboardShowHandler);
   }
   if (isIosApp()) {
     $(document.body)
@@ -53,8 +55,9 @@ function forceBackAndPageRefresh(): void {
 function goBackOnAndroid(): void {
   if (globalThis.gallery?.isRendered()) gallery!.destroy();
   else if (hideDialog()) return;
-  else if (app.place === 0) phone().exitApp?.();
-  else history.back();
+  // As the header's arrow: nobody goes back to the forms that they have signed in with.
+  else if (app.navigationHistory[app.place - 1]) history.back();
+  else phone().exitApp?.();
 }
 
 function bringBelowHeader({ currentTarget }: JQuery.TriggeredEvent): void {
@@ -124,17 +127,7 @@ function shrinkHeader(): void {
   }
 }
 
-/** Keeps what has the focus above the keyboard. */
+/** Keeps the field with the focus above the keyboard. */
 function keyboardShowHandler(): void {
-  const field = $(document.activeElement!);
-  const container = field.closest('.scroll');
-  if (!container.length) {
-    if (!field.hasClass('e-message-input')) return;
-    const end = $(activePageId).find('#thread-items').prop('scrollHeight');
-    $('[data-role="content"]').find('.scroll').addBack('.scroll').scrollTop(end);
-    return;
-  }
-  const top = Math.floor(field.offset()!.top) + ($(activePageId).hasClass('startupLogin') ? 50 : 0);
-  const hidden = top - container.height()!;
-  if (hidden > 0) container.scrollTop(container.scrollTop()! + hidden);
+  if (document.activeElement?.matches(fields)) document.activeElement.scrollIntoView({ block: 'nearest' });
 }

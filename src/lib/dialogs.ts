@@ -15,6 +15,11 @@ export function leaveDialog(dialog: Dialog): void {
   if (shown === dialog) shown = undefined;
 }
 
+/** For what lies over the page, opens and closes, and isn't a dialog otherwise. */
+export function noteDialog(dialog: Dialog, isOpen: boolean): void {
+  (isOpen ? enterDialog : leaveDialog)(dialog);
+}
+
 /** Hides the dialog on screen; false when there is none. */
 export function hideDialog(): boolean {
   const dialog = shown;

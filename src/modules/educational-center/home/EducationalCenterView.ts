@@ -1,4 +1,5 @@
 import _ from 'underscore';
+import { noteDialog } from '@/lib/dialogs';
 import type { View } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -35,6 +36,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
   private content?: View;
   private tags: FilterTag[] = [];
   private floatWidget = new AskAVetFloatWidget({ startClosed: true });
+  private sheet = { hide: () => this.showFilters(false) };
 
   constructor(
     private query: string,
@@ -183,6 +185,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
   }
 
   private showFilters(isOpen: boolean): void {
+    noteDialog(this.sheet, isOpen);
     this.$('.filterMenu').toggleClass('active', isOpen);
     this.$('[data-role="content"]').prop('inert', isOpen);
     // The widget would cover the sheet's button.

@@ -1,4 +1,5 @@
 import { config } from '@/config';
+import { noteDialog } from '@/lib/dialogs';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { AskAVetComponent } from '@/shared/views/askAVetComponent/AskAVetComponent';
@@ -31,6 +32,7 @@ export class KibblewiseResultsView extends PageView {
   /** No food is all that the owner wants: those that suit the pet are shown instead. */
   private isFallback = false;
   private wasWide?: boolean;
+  private filterPanel = { hide: () => this.toggleFilters() };
 
   override preinitialize(): void {
     this.className = 'foodResults';
@@ -136,9 +138,10 @@ export class KibblewiseResultsView extends PageView {
     if (this.isCurrent && this.compareResults && this.wasWide !== isWide()) this.fillAside();
   }
 
-  private toggleFilters({ currentTarget }: JQuery.TriggeredEvent): void {
+  private toggleFilters(): void {
     const isOpen = this.$('.filters__mobilePlaceholder').toggleClass('active').hasClass('active');
-    currentTarget.setAttribute('aria-expanded', String(isOpen));
+    noteDialog(this.filterPanel, isOpen);
+    this.$('.e-filter-results').attr('aria-expanded', String(isOpen));
     this.labelFilters();
   }
 }

@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import type { AccountKind } from '@/config';
+import { noteDialog } from '@/lib/dialogs';
 import { MINUTE } from '@/lib/durations';
 import { FrameView } from '@/lib/FrameView';
 import { t } from '@/lib/phrases';
@@ -32,6 +33,9 @@ export class MenuComponent extends FrameView<Profile> {
   megaNavCOE!: MegaNavCOEComponent;
   private pets?: MyPetsSectionView;
   private isFetchingPets?: boolean;
+  private menuPanel = { hide: () => this.closeMenu() };
+  private profilePanel = { hide: () => this.closeProfileOptions() };
+  private searchPanel = { hide: () => this.closeSearch() };
 
   override preinitialize(): void {
     this.el = document.getElementById('main-header')!;
@@ -134,10 +138,7 @@ export class MenuComponent extends FrameView<Profile> {
   }
 
   toggleMenu(): void {
-    const isOpen = this.$el.hasClass('menu--open');
-    this.closeProfileOptions();
-    this.closeSearch();
-    this.showMenu(!isOpen);
+    this.showMenu(!this.$el.hasClass('menu--open'));
   }
 
   closeMenu(): void {
@@ -145,16 +146,14 @@ export class MenuComponent extends FrameView<Profile> {
   }
 
   private showMenu(isOpen: boolean): void {
+    noteDialog(this.menuPanel, isOpen);
     this.resetMenu();
     this.$el.toggleClass('menu--open', isOpen);
     this.$('.menuButton').attr('aria-expanded', String(isOpen));
   }
 
   openProfile(): void {
-    const isOpen = this.$('.profileButton').hasClass('active');
-    this.closeMenu();
-    this.closeSearch();
-    this.showProfile(!isOpen);
+    this.showProfile(!this.$('.profileButton').hasClass('active'));
   }
 
   closeProfileOptions(): void {
@@ -162,14 +161,13 @@ export class MenuComponent extends FrameView<Profile> {
   }
 
   private showProfile(isOpen: boolean): void {
+    noteDialog(this.profilePanel, isOpen);
     this.$('.nav__profileOptions, .profileButton').toggleClass('active', isOpen);
     this.$('.profileButton').attr('aria-expanded', String(isOpen));
   }
 
   openSearch(): void {
     const isOpen = document.body.classList.contains('header--searchOpen');
-    this.closeMenu();
-    this.closeProfileOptions();
     this.showSearch(!isOpen);
     if (!isOpen) this.$('#searchForm input').trigger('focus');
   }
@@ -179,6 +177,7 @@ export class MenuComponent extends FrameView<Profile> {
   }
 
   private showSearch(isOpen: boolean): void {
+    noteDialog(this.searchPanel, isOpen);
     document.body.classList.toggle('header--searchOpen', isOpen);
     this.$('.searchButton').toggleClass('active', isOpen).attr('aria-expanded', String(isOpen));
   }

@@ -1,6 +1,8 @@
 import $ from 'jquery';
+import { noteDialog } from '@/lib/dialogs';
 import { Collection, View } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
+import { currentAddress } from '@/navigation/returnAddress';
 import type { Facets, ProductsCollection } from '@/shared/collections/ProductsCollection';
 import { ProductItemComponent } from '@/shared/components/productItemComponent/ProductItemComponent';
 import { EventsManager } from '@/util/EventsManager';
@@ -13,6 +15,7 @@ export abstract class ProductListView extends PageView {
   facets: Facets | false = false;
   private grid?: View;
   private request?: JQueryXHR;
+  private filterPanel = { hide: () => this.toggleFilters(false) };
 
   override preinitialize(): void {
     this.className = 'productList';
@@ -50,13 +53,25 @@ export abstract class ProductListView extends PageView {
 
   private async filter(change?: { search: string }): Promise<void> {
     const search = change?.search.replace(/^\?/, '');
-    if (!(await this.fetch(this.addressOfFilter(search)))) return;
+    const address = currentAddress();
+    const isLoaded = this.fetch(this.addressOfFilter(search));
+    const { request } = this;
+    if (!(await isLoaded)) {
+      if (this.request === request) this.keepChoices(address);
+      return;
+    }
     this.products.page = 1;
     this.hasFiltered(search ?? '');
     this.grid?.remove();
     this.grid = undefined;
     this.renderProducts();
     this.announce();
+  }
+
+  /** The list stays as it was: so do its address, and what the panel marks. */
+  private keepChoices(address: string): void {
+    app.navigate(address, { trigger: false, replace: true });
+    EventsManager.trigger('fillFilterItems', this.facets);
   }
 
   private async loadMore(event: JQuery.TriggeredEvent): Promise<void> {
@@ -96,6 +111,7 @@ export abstract class ProductListView extends PageView {
   }
 
   private toggleFilters(isOpen = !this.$('.filters__mobilePlaceholder').hasClass('active')): void {
+    noteDialog(this.filterPanel, isOpen);
     this.$('.filters__mobilePlaceholder').toggleClass('active', isOpen);
     this.$('.e-toggle-filters').attr('aria-expanded', String(isOpen));
   }
