@@ -6,6 +6,8 @@ import { UserManager } from '@/util/UserManager';
 import tabs from './FooterTabsView.html?template';
 import './footerTabs.scss';
 
+let isKeyboardUp = false;
+
 const bar = () => $('.nav__floatingMenu');
 
 /** The bar of tabs at the bottom of the phone app; on the web there is none. */
@@ -18,18 +20,19 @@ export const FooterTabsView = {
     return FooterTabsView.toggleMenu();
   },
 
-  /** Away while the keyboard needs the room. */
   setupKeyboard(): void {
     $(window)
       .off('.footerTabs')
-      .on('keyboardWillShow.footerTabs', () => show(false))
-      .on('keyboardWillHide.footerTabs', () => void FooterTabsView.toggleMenu());
+      .on('keyboardWillShow.footerTabs keyboardWillHide.footerTabs', ({ type }) => {
+        isKeyboardUp = type === 'keyboardWillShow';
+        FooterTabsView.toggleMenu();
+      });
   },
 
-  /** Shows the bar where the page has it. */
+  /** Shows the bar where the page has it, unless the keyboard needs the room. */
   toggleMenu(): boolean {
     if (!DeviceDetectionManager.isNativeApp()) return false;
-    show(!document.body.classList.contains('noTabs'));
+    bar().prop('hidden', isKeyboardUp || document.body.classList.contains('noTabs'));
     FooterTabsView.showActivedLink();
     return true;
   },
@@ -43,10 +46,3 @@ export const FooterTabsView = {
       .attr('aria-current', 'page');
   },
 };
-
-/** The content regions of all pages, also of those still to come, leave the bar its room. */
-function show(isShown: boolean): void {
-  bar().prop('hidden', !isShown);
-  const room = isShown ? 'calc(var(--tab-bar-height) + env(safe-area-inset-bottom))' : '0rem';
-  document.documentElement.style.setProperty('--tab-bar-room', room);
-}
