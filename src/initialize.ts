@@ -6,7 +6,7 @@ import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import { addElementOperations } from '@/lib/loading';
 import { decorateRequests } from '@/lib/requests';
-import { installResponseCache, ResponseCache } from '@/lib/responseCache';
+import { installResponseCache } from '@/lib/responseCache';
 import { bindDocumentHandlers } from '@/main';
 import { startTemplates } from '@/templates/startTemplates';
 import { HttpErrorManager } from '@/util/HttpErrorManager';
@@ -16,7 +16,6 @@ import { UserManager } from '@/util/UserManager';
 // Start-up: everything that runs once, in order.
 Object.assign(globalThis, { previousUrl: null, Brindlo, toggleConfig: config.toggleConfig });
 globalThis.assets_url ??= config.constants.ASSETS_URL;
-testQuota();
 addElementOperations();
 $.fx.off = matchMedia('(prefers-reduced-motion: reduce)').matches;
 HttpErrorManager.init();
@@ -30,17 +29,6 @@ installResponseCache();
 startTemplates();
 bindDocumentHandlers();
 startUp.init();
-
-/** A store without room for a second copy of the response cache is nearly full: it loses the first. */
-function testQuota(): void {
-  try {
-    const copy = JSON.stringify(JSON.parse(localStorage.getItem(ResponseCache.storageKey) ?? '{}'));
-    localStorage.setItem('quotaTest', copy);
-    localStorage.removeItem('quotaTest');
-  } catch {
-    ResponseCache.clear();
-  }
-}
 
 /** Code that loads when first needed couldn't be loaded; whoever asked for it gets the failure too. */
 function reportFailedLoad({ payload }: VitePreloadErrorEvent): void {

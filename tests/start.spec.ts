@@ -35,16 +35,40 @@ test('where cookies and site data are blocked people are told so, and can do eve
   await expect(page.getByRole('banner').getByRole('button', { name: 'Log out' })).toBeVisible();
 });
 
-test('a full device says so, and lets people go on', async ({ page }) => {
+test('on a full device links, log-in and chats work', async ({ page, world }) => {
   await page.addInitScript(() => {
-    Storage.prototype.setItem = function (this: Storage) {
-      if (this === localStorage) throw new DOMException('Full', 'QuotaExceededError');
-    };
+    const storages = [localStorage, sessionStorage];
+    window.addEventListener('fill', () => {
+      for (const storage of storages) {
+        for (let size = 2 ** 22; size >= 1; size /= 2) {
+          try {
+            while (true) storage.setItem(`photo ${storage.length}`, 'x'.repeat(size));
+          } catch {
+            // Half of it may find room.
+          }
+        }
+      }
+    });
+    window.dispatchEvent(new Event('fill'));
   });
+  const fill = () => page.evaluate(() => window.dispatchEvent(new Event('fill')));
   await page.goto('/register/');
-  await expect(page.getByRole('alert')).toContainText('save anything on this device');
   await page.getByRole('link', { name: 'I already have an account' }).click();
-  await expect(page.getByLabel('Password')).toBeVisible();
+  await fillLogin(page, people.emma);
+  await expect(page).toHaveURL('/educational-center/questions/');
+  await fill();
+  const header = page.getByRole('banner');
+  await header.getByRole('button', { name: 'account' }).click();
+  await header.getByRole('link', { name: 'Consultations' }).click();
+  await page.getByRole('link', { name: 'with Hannah Lindqvist' }).first().click();
+  await fill();
+  const field = page.getByLabel('Type a message');
+  await field.fill('He is drinking again');
+  await field.press('Enter');
+  const { consultations } = world;
+  await expect
+    .poll(() => JSON.stringify(consultations.messagesOf(consultations.find(401)!)))
+    .toContain('He is drinking again');
 });
 
 test('a step of the start that fails stops none of the others', async ({ page, world }) => {

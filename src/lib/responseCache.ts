@@ -190,13 +190,8 @@ function read(): Map<string, Entry> {
   }
 }
 
-/** A store that is full loses the copy: without it the next launch asks the server again. */
 function persist(): void {
   const now = Date.now();
   const good = [...loaded()].filter(([, entry]) => entry.expiresAt > now);
-  try {
-    localStorage.setItem(storageKey, JSON.stringify(Object.fromEntries(good)));
-  } catch {
-    localStorage.removeItem(storageKey);
-  }
+  localStorage.setItem(storageKey, JSON.stringify(Object.fromEntries(good)));
 }

@@ -5,7 +5,6 @@ import { keepScroll } from '@/lib/scrolling';
 import { History } from '@/navigation/History';
 import { movePages, type Transition } from '@/navigation/pageTransition';
 import { isMarked, LandingPages } from '@/screens';
-import { CacheManager } from '@/util/CacheManager';
 import { SeoManager } from '@/util/SeoManager';
 
 /** A page of the stack: its module's operations, and what the router knows of it. */
@@ -150,7 +149,6 @@ export abstract class Navigator extends Backbone.Router {
   }
 
   protected saveNavigationHistory(): void {
-    if (!CacheManager.isLocalStorageAvailable()) return;
     sessionStorage.setItem('navigationHistory', JSON.stringify(this.navigationHistory));
   }
 

@@ -1,5 +1,4 @@
 import type { Attributes } from '@/lib/framework';
-import { keep } from '@/lib/storage';
 import { countries, states } from '@/shared/data/countries';
 import { type Address, AddressModel } from '@/shared/models/AddressModel';
 import { UserManager } from '@/util/UserManager';
@@ -72,13 +71,13 @@ export const AddressManager = {
 
   /** Where the order goes, once the checkout has accepted it. */
   setShippingAddress(address: Address): void {
-    keep('shippingAddress', JSON.stringify(address));
+    localStorage.setItem('shippingAddress', JSON.stringify(address));
   },
 
   getShippingAddress: () => read('shippingAddress'),
 
   setBillingAddress(address: Address): void {
-    keep('billingAddress', JSON.stringify(address));
+    localStorage.setItem('billingAddress', JSON.stringify(address));
   },
 
   getBillingAddress: () => read('billingAddress'),

@@ -87,16 +87,6 @@ test('when another tab signs in or out, no answer of the account before is left'
   expect(ResponseCache.keys()).toEqual([]);
 });
 
-test('a full store breaks nothing', async () => {
-  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
-    throw new DOMException('full', 'QuotaExceededError');
-  });
-  await new Pets().fetch({ cache: true });
-  await new Pets().fetch({ cache: true });
-  expect(server).toHaveBeenCalledTimes(1);
-  expect(CacheManager.isLocalStorageAvailable()).toBe(false);
-});
-
 test('answers are cleared by the beginning of their address', () => {
   const base = 'https://brindlo.test';
   const kept = [`${base}/api/pets.json`, `https://other.test/?from=${base}/api/pets/1.json`];

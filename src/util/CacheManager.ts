@@ -1,8 +1,6 @@
 import { config } from '@/config';
 import { endAccount } from '@/lib/account';
-import { phrases, t } from '@/lib/phrases';
 import { ResponseCache } from '@/lib/responseCache';
-import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 
 /** Drops cached answers that a change made stale, and empties the local state at sign-in and sign-out. */
@@ -24,7 +22,6 @@ export const CacheManager = {
     const current = config.constants.CLIENT_VERSION;
     const last = localStorage.getItem('client_version');
     if (last && !isOlder(last, current)) return;
-    if (!this.isLocalStorageAvailable()) return;
     ResponseCache.clear();
     localStorage.setItem('client_version', current);
   },
@@ -33,17 +30,6 @@ export const CacheManager = {
   updateCache(): void {
     // Without an answer the record of the last start serves.
     Promise.resolve(UserManager.reloadUser()).catch(() => {});
-  },
-
-  isLocalStorageAvailable(): boolean {
-    try {
-      localStorage.setItem('localStorageTest', 'localStorageTest');
-      localStorage.removeItem('localStorageTest');
-      return true;
-    } catch {
-      tellAboutStorage();
-      return false;
-    }
   },
 
   clearSessionRelatedData(): void {
@@ -57,11 +43,4 @@ function isOlder(version: string, other: string): boolean {
   const others = other.split('.').map(Number);
   const at = others.findIndex((part, index) => part !== (parts[index] ?? 0));
   return at >= 0 && (parts[at] ?? 0) < others[at]!;
-}
-
-/** The first test can run before the phrases are there. */
-function tellAboutStorage(): void {
-  if (phrases.has('landing.safariprivatemode')) {
-    ErrorManager.renderModalError(t('landing.safariprivatemode'));
-  }
 }

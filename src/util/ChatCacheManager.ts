@@ -1,4 +1,3 @@
-import { keep } from '@/lib/storage';
 import type { ChatThread } from '@/util/NotificationManager';
 
 /** A consultation as the last list had it. */
@@ -24,6 +23,6 @@ export const ChatCacheManager = {
   },
 
   saveConsultations(consultations: Record<string, object>): void {
-    keep(storageKey, JSON.stringify(consultations));
+    localStorage.setItem(storageKey, JSON.stringify(consultations));
   },
 };

@@ -1,5 +1,3 @@
-import { keep } from '@/lib/storage';
-
 /** The pages of the phone app keep no cookies; there they live here, as `[text, expiry]` by name. */
 const storageKey = 'cookies';
 
@@ -10,7 +8,8 @@ export const CookieManager = {
     const expiresAt = Date.now() + lifetime * 1000;
     // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is missing in some phones' web views
     document.cookie = `${name}=${value};expires=${new Date(expiresAt).toUTCString()};path=${path}`;
-    if (!this.hasCookie(name)) keep(storageKey, JSON.stringify({ ...stored(), [name]: [value, expiresAt] }));
+    if (!this.hasCookie(name))
+      localStorage.setItem(storageKey, JSON.stringify({ ...stored(), [name]: [value, expiresAt] }));
   },
 
   getCookie(name: string): { name: string; value: string } | undefined {

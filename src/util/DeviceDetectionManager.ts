@@ -1,7 +1,6 @@
 import { config } from '@/config';
 import { isMobileBrowser } from '@/platform/mobileBrowser';
 import { phone } from '@/platform/phone';
-import { CacheManager } from '@/util/CacheManager';
 
 declare global {
   /** Whether the app runs inside the phone app; empty until the first `isNativeApp()`. */
@@ -75,6 +74,6 @@ function readAppShellFlag(): boolean {
   const copy = localStorage.getItem('nativeApp');
   if (copy !== null) return copy === 'true';
   const native = location.protocol === 'file:';
-  if (CacheManager.isLocalStorageAvailable()) localStorage.setItem('nativeApp', String(native));
+  localStorage.setItem('nativeApp', String(native));
   return native;
 }

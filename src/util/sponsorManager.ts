@@ -1,6 +1,5 @@
 import { Sponsors } from '@/models/sponsors';
 import type { Sponsor } from '@/records/sponsor';
-import { CacheManager } from '@/util/CacheManager';
 
 const storageKey = 'sponsors';
 
@@ -17,8 +16,7 @@ export const SponsorManager = {
   },
 
   saveSponsors({ data }: Sponsors['attributes']): void {
-    if (data && CacheManager.isLocalStorageAvailable())
-      localStorage.setItem(storageKey, JSON.stringify(data));
+    if (data) localStorage.setItem(storageKey, JSON.stringify(data));
   },
 
   retrieveSponsors(): Sponsor[] {

@@ -1,6 +1,5 @@
 import { segment, send } from '@/lib/api';
 import { Collection } from '@/lib/framework';
-import { keep } from '@/lib/storage';
 import { Card } from '@/models/card';
 import { wallet } from '@/shared/utils/cardSession';
 
@@ -13,7 +12,7 @@ export class CardsCollection extends Collection<Card> {
   }
 
   override initialize(): void {
-    this.on('sync', () => keep('wallet', JSON.stringify(this)));
+    this.on('sync', () => localStorage.setItem('wallet', JSON.stringify(this)));
   }
 
   removeCard(id: string | number) {

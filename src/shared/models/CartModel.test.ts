@@ -2,7 +2,6 @@ import { Hono } from 'hono';
 import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/config';
-import { ResponseCache } from '@/lib/responseCache';
 import { commerce } from '../../../services/commerce/index.ts';
 import type { Env } from '../../../services/http.ts';
 import { World } from '../../../services/world.ts';
@@ -92,26 +91,6 @@ test('a refusal leaves the cart as it was', async () => {
   });
   expect(cart.toJSON()).toEqual(before);
   expect(stored()).toEqual(before);
-});
-
-test('on a full device the cart takes the room of cached answers, and goes on without a copy', async () => {
-  const cart = CartModel.getSingleton();
-  await cart.create({ line_items: [{ product_id: 31010, quantity: 1 }] });
-  ResponseCache.store('https://brindlo.test/api/pets.json', {});
-  const { setItem } = Storage.prototype;
-  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, ...entry) {
-    if (this.getItem(ResponseCache.storageKey)) throw new DOMException('full', 'QuotaExceededError');
-    setItem.apply(this, entry);
-  });
-  await cart.addItem({ line_items: [{ product_id: 33030, quantity: 1 }] });
-  expect(stored().line_items).toHaveLength(2);
-
-  full.mockImplementation(() => {
-    throw new DOMException('full', 'QuotaExceededError');
-  });
-  await cart.addItem({ line_items: [{ product_id: 20022, quantity: 1 }] });
-  full.mockRestore();
-  expect(CartModel.getSingleton().get('line_items')).toHaveLength(3);
 });
 
 test('a promo code reaches the shop whole, and what it takes off reaches the cart', async () => {

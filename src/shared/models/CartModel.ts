@@ -2,7 +2,6 @@ import { onAccountChange } from '@/lib/account';
 import { commerce, send } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
 import { turns } from '@/lib/inTurn';
-import { keep } from '@/lib/storage';
 
 /** One line of the cart; the e-commerce API says more about it than is named here. */
 export interface CartLine extends Attributes {
@@ -61,7 +60,7 @@ export class CartModel extends Model<Cart> {
   }
 
   override initialize(): void {
-    this.on('change sync', () => keep('cart', JSON.stringify(this)));
+    this.on('change sync', () => localStorage.setItem('cart', JSON.stringify(this)));
   }
 
   override parse(answer: Attributes): Attributes {

@@ -1,6 +1,5 @@
 import $ from 'jquery';
 import { t } from '@/lib/phrases';
-import { CacheManager } from '@/util/CacheManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UrlManager } from '@/util/UrlManager';
 
@@ -19,9 +18,7 @@ export function readSearch(event: JQuery.TriggeredEvent): string {
 
 /** Searches the educational centre for exactly these words, without the filters of an earlier search. */
 export function openSearch(query: string): void {
-  if (CacheManager.isLocalStorageAvailable()) {
-    localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
-  }
+  localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
   const address = UrlManager.addParamsToUrl('/search/', { query });
   // The same words again start anew, in the same place.
   const replace = app.history.getFragment() === app.history.getFragment(address);

@@ -1,7 +1,6 @@
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import page from '@/templates/register.html?template';
-import { CacheManager } from '@/util/CacheManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { Tour } from '@/util/TourManager';
 import { ProviderButtons } from '@/views/ProviderButtons';
@@ -16,7 +15,7 @@ export class RegisterView extends PageView {
     ).render();
     if (DeviceDetectionManager.isNativeApp() && !localStorage.getItem('tour')) Tour.show();
     else {
-      if (CacheManager.isLocalStorageAvailable()) localStorage.setItem('tour', 'true');
+      localStorage.setItem('tour', 'true');
       Tour.remove();
     }
     return this;

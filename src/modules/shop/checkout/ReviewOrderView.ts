@@ -3,7 +3,6 @@ import { config } from '@/config';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import { keep } from '@/lib/storage';
 import { formatAutoDeliveryOption } from '@/lib/utilities';
 import { sumsList } from '@/modules/shop/order/orderSummaryComponent/sums';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
@@ -105,7 +104,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
   /** The pages that change the order mark it again. */
   private keepShippingMethod(): void {
     const { method_type = '' } = this.model.get('shipping_method') ?? {};
-    keep('shipping-method', method_type);
+    localStorage.setItem('shipping-method', method_type);
   }
 
   /** Once, however often people press. */

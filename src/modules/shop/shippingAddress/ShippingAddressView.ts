@@ -1,4 +1,3 @@
-import { keep } from '@/lib/storage';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { AddressCollection } from '@/shared/collections/AddressCollection';
 import { AddressesComponent } from '@/shared/components/AddressesComponent/AddressesComponent';
@@ -60,7 +59,10 @@ export class ShippingAddressView extends ShippingStepView {
   /** What is marked is what the order has by now. A form that is open keeps its text. */
   override onEnter(): void {
     if (!this.$('[name="shippingAddress"]').length) return;
-    keep('shipping-method', CheckoutModel.getSingleton().get('shipping_method')?.method_type ?? '');
+    localStorage.setItem(
+      'shipping-method',
+      CheckoutModel.getSingleton().get('shipping_method')?.method_type ?? '',
+    );
     this.load();
   }
 

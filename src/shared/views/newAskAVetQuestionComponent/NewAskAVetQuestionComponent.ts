@@ -12,7 +12,6 @@ import {
   storePendingQuestion,
 } from '@/shared/utils/pendingQuestion';
 import { ADAManager } from '@/util/ADAManager';
-import { CacheManager } from '@/util/CacheManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { sendForm as sendOnce } from '@/views/forms';
 import { PhotosField } from '@/views/PhotosField';
@@ -97,7 +96,6 @@ export class NewAskAVetQuestionComponent extends PageView {
       this.write(String(question));
       return { question: String(question), specialty };
     }
-    if (!CacheManager.isLocalStorageAvailable()) return {};
     const { question, specialty } = readPendingQuestion();
     if (question) {
       this.write(question);

@@ -1,5 +1,3 @@
-import { keep } from '@/lib/storage';
-
 type Value = number | string;
 
 /** One chosen option. Of a breed characteristic the value is 0 for low and 1 for high, and the id says which. */
@@ -63,7 +61,8 @@ const key = 'educationalCenterFilters';
 
 export const readFilters = (): FilterRecord => JSON.parse(localStorage.getItem(key) || '{}');
 
-export const keepFilters = (filters: FilterRecord): void => keep(key, JSON.stringify(filters));
+export const keepFilters = (filters: FilterRecord): void =>
+  localStorage.setItem(key, JSON.stringify(filters));
 
 /** The same search from its first page on. */
 export function fromStart({ limits: _limits, ...filters }: FilterRecord): FilterRecord {

@@ -10,8 +10,9 @@ export class KibblewiseHelpfulModel extends Model {
   override url = (): string => `${address}${LOCATION}/`;
 
   static get isMarked(): boolean {
-    const { helpfulMarkedQuestionnaireId, questionnaireId } = sessionStorage;
-    return helpfulMarkedQuestionnaireId === questionnaireId;
+    return (
+      sessionStorage.getItem('helpfulMarkedQuestionnaireId') === sessionStorage.getItem('questionnaireId')
+    );
   }
 
   markAsHelpful(): void {

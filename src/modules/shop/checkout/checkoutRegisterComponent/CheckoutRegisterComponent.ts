@@ -1,7 +1,6 @@
 import { api, send } from '@/lib/api';
 import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
-import { keep } from '@/lib/storage';
 import { needsAccount } from '@/modules/shop/shared/needsAccount';
 import { CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
@@ -38,7 +37,7 @@ export class CheckoutRegisterComponent extends View {
     return sendForm(event, {
       check: ({ email }) => ({ email: !emailAddress.test(email) && t('login.error.invalid-email') }),
       send: async ({ email }) => {
-        keep('guestUserEmail', email);
+        localStorage.setItem('guestUserEmail', email);
         const source = `guest-shop-cart-${CartModel.getSingleton().id ?? ''}`;
         // Not waited for: the shopper goes on, and needs no message about a newsletter that failed.
         send(api`/api/subscribe.json`, { email, source }, { quiet: true }).catch(() => {});

@@ -1,7 +1,6 @@
 import { onAccountChange } from '@/lib/account';
 import { commerce, send } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
-import { keep } from '@/lib/storage';
 import type { Address } from '@/shared/models/AddressModel';
 import { type Cart, CartModel } from '@/shared/models/CartModel';
 import { saveCard } from '@/shared/utils/cardSession';
@@ -45,7 +44,7 @@ export class CheckoutModel extends Model<Checkout> {
   }
 
   override initialize(): void {
-    this.on('change', () => keep('checkout', JSON.stringify(this)));
+    this.on('change', () => localStorage.setItem('checkout', JSON.stringify(this)));
   }
 
   /** Takes over what a step answered. */
