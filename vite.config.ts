@@ -3,6 +3,7 @@ import { defineConfig } from 'vitest/config';
 import { checkNames } from './tools/checkNames.ts';
 import { preloads } from './tools/preloads.ts';
 import {
+  asciiScripts,
   compressedCopies,
   contentPolicy,
   phonePage,
@@ -22,7 +23,7 @@ export default defineConfig(({ mode }) => {
       templates(),
       phrases(),
       settings(),
-      ...(phone ? [phonePage()] : [preloads(), checkNames(), compressedCopies()]),
+      ...(phone ? [phonePage()] : [preloads(), checkNames(), asciiScripts(), compressedCopies()]),
       contentPolicy(),
     ],
     css: {
@@ -47,6 +48,22 @@ export default defineConfig(({ mode }) => {
               'empty.html',
               'webview/payment.html',
             ],
+            // Few files: each one costs a slow phone a round trip, and work.
+            output: {
+              codeSplitting: {
+                groups: [
+                  // All that the card page needs, too.
+                  {
+                    name: 'base',
+                    test: /\/ErrorManager|main\.scss|preload-helper|rolldown.runtime/,
+                    priority: 3,
+                  },
+                  { name: 'index', tags: ['$initial'], test: /^(?!.*webview)/, priority: 2 },
+                  { name: 'dialogs', test: /\/ModalComponent/, priority: 1 },
+                  { name: 'common', minShareCount: 24 },
+                ],
+              },
+            },
           },
     },
     test: {

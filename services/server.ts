@@ -153,7 +153,7 @@ function builtSite(services: Services): Listener {
       loadSettings('local', services.origin, services.settings),
     );
   app.get('/:page{[\\w/-]+\\.html}', async (c) => c.html(await hostPage(c.req.param('page'))));
-  app.get('/:file{.+\\.\\w+}', serveStatic({ root }));
+  app.get('/:file{.+\\.\\w+}', serveStatic({ root, precompressed: true }));
   app.get('*', async (c) => c.html(await hostPage('index.html')));
   return getRequestListener(app.fetch);
 }

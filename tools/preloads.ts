@@ -1,40 +1,60 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin, Rolldown } from 'vite';
 
+declare global {
+  var firstSheets: string[];
+}
+
 type PageFiles = Record<string, string[]>;
 
 /** The files that the host page doesn't name itself, by page: its module's own, and those that it imports. */
-function findPageFiles(bundle: Rolldown.OutputBundle): PageFiles {
+function findPageFiles(bundle: Rolldown.OutputBundle, hostPage: string): PageFiles {
   const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
   const filesOf = (chunk: Rolldown.OutputChunk, found = new Set<string>()): Set<string> => {
     if (chunk.isEntry || found.has(chunk.fileName)) return found;
-    for (const file of [chunk.fileName, ...(chunk.viteMetadata?.importedCss ?? [])]) found.add(file);
+    found.add(chunk.fileName);
     for (const other of chunks.filter(({ fileName }) => chunk.imports.includes(fileName)))
       filesOf(other, found);
+    // A page of editors' texts waits for their converter.
+    if (chunk.moduleIds.some((id) => id.endsWith('/ContentDetailView.ts')))
+      for (const other of chunks.filter(({ name }) => name === 'markdownRenderer')) filesOf(other, found);
+    // Last: a page's own styles come after those of the views that it uses.
+    for (const sheet of chunk.viteMetadata?.importedCss ?? []) found.add(sheet);
     return found;
   };
   const screens = readFileSync(`${import.meta.dirname}/../src/screens.ts`, 'utf8');
   const pages = [...screens.matchAll(/^ {2}\['([\w/-]+)', +'([\w/-]+)'/gm)].flatMap(([, name, module]) => {
     const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/src/${module}.ts`));
-    return chunk ? [[name, [...filesOf(chunk)]] as const] : [];
+    const files = chunk ? [...filesOf(chunk)].filter((file) => !hostPage.includes(file)) : [];
+    return files.length ? [[name, files] as const] : [];
   });
   return Object.fromEntries(pages);
 }
 
 /** Runs in the host page: the phrases and the first page's files load beside the main script, not after it. */
-function preload(pages: PageFiles): void {
+function preload(files: string[], pages: Record<string, number[]>): void {
   const { ASSETS_URL, CLIENT_VERSION } = JSON.parse(document.getElementById('settings')!.textContent!);
   const phrases = `${ASSETS_URL || assets_url}js/i18n/en-US/phrases.json?v=${CLIENT_VERSION}`;
   let name = location.pathname.replace(/^\/|\/$/g, '') || 'ask-a-vet';
-  while (name && !pages[name]) name = name.replace(/\/?[^/]*$/, '');
-  for (const file of [phrases, ...(pages[name] ?? [])]) {
+  while (name && !Object.hasOwn(pages, name)) name = name.replace(/\/?[^/]*$/, '');
+  const own = (pages[name] ?? []).map((index) => `/assets/${files[index]}`);
+  for (const file of [phrases, ...own]) {
     const link = document.createElement('link');
     link.rel = file.endsWith('.js') ? 'modulepreload' : 'preload';
     link.as = file.endsWith('.js') ? 'script' : file.endsWith('.css') ? 'style' : 'fetch';
     link.crossOrigin = 'anonymous';
-    link.href = file === phrases ? file : `/${file}`;
+    link.href = file;
     document.head.append(link);
   }
+  globalThis.firstSheets = own.filter((file) => file.endsWith('.css'));
+  // One that doesn't come is asked for again by the page's own loading, which leaves alone what stands here.
+  const dropSheet = ({ target }: Event) => target instanceof HTMLLinkElement && target.remove();
+  addEventListener('error', dropSheet, true);
+}
+
+/** Runs after the app's style sheets: those of the first page apply with them, before the app runs. */
+function writeSheets(): void {
+  for (const file of firstSheets) document.write(`<link rel="stylesheet" crossorigin href="${file}">`);
 }
 
 /** Has the host page of the web site ask early for what every start needs. */
@@ -50,8 +70,18 @@ export function preloads(): Plugin {
         const fonts = Object.keys(bundle)
           .filter((file) => file.endsWith('.woff2'))
           .map((file) => `<link rel="preload" as="font" type="font/woff2" crossorigin href="/${file}">\n`);
-        const script = `<script>(${preload})(${JSON.stringify(findPageFiles(bundle))})</script>\n`;
-        return page.replace('<script type="module"', (main) => fonts.join('') + script + main);
+        const pageFiles = findPageFiles(bundle, page);
+        const files = [...new Set(Object.values(pageFiles).flat())];
+        const numbers = Object.entries(pageFiles).map(([name, own]) => [
+          name,
+          own.map((file) => files.indexOf(file)),
+        ]);
+        const names = files.map((file) => file.replace('assets/', ''));
+        const script = `<script>(${preload})(${JSON.stringify(names)},${JSON.stringify(Object.fromEntries(numbers))})</script>\n`;
+        // After the main script, which is asked for first; before the style sheets, which scripts wait for.
+        return page
+          .replace('<link rel="stylesheet"', (sheet) => script + fonts.join('') + sheet)
+          .replace('</head>', `<script>(${writeSheets})()</script>\n</head>`);
       },
     },
   };

@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
-import { brotliCompress, constants } from 'node:zlib';
+import { brotliCompress } from 'node:zlib';
 import type { Plugin } from 'vite';
 import { compileTemplate } from './compileTemplate.ts';
 import { findPhraseFiles, gatherSharedPhrases } from './phrases.ts';
@@ -38,6 +38,26 @@ export function templates(): Plugin {
         this.addWatchFile(file);
         const text = drawIcons(readFileSync(file, 'utf8'), file).replace(/^\s+/gm, '');
         return compileTemplate(text, file);
+      },
+    },
+  };
+}
+
+/**
+ * One character beyond ASCII, and a browser reads the whole file slower and keeps it in twice the memory. Nowhere may one
+ * follow a backslash.
+ */
+const inAscii = (text: string) =>
+  text.replace(/[^\0-\x7f]/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
+export function asciiScripts(): Plugin {
+  return {
+    name: 'ascii-scripts',
+    apply: 'build',
+    generateBundle: {
+      order: 'post',
+      handler(_, bundle) {
+        for (const file of Object.values(bundle)) if (file.type === 'chunk') file.code = inAscii(file.code);
       },
     },
   };
@@ -80,7 +100,11 @@ export function phrases(): Plugin {
       });
     },
     generateBundle() {
-      this.emitFile({ type: 'asset', fileName: phraseFile, source: JSON.stringify(gatherSharedPhrases()) });
+      this.emitFile({
+        type: 'asset',
+        fileName: phraseFile,
+        source: inAscii(JSON.stringify(gatherSharedPhrases())),
+      });
     },
   };
 }
@@ -125,19 +149,16 @@ export function contentPolicy(): Plugin {
 }
 
 const compress = promisify(brotliCompress);
-/** Higher ones take several times as long, for a hundredth. */
-const params = { [constants.BROTLI_PARAM_QUALITY]: 5 };
-
 /** Beside every script and style sheet stands its compressed copy, which a server may send as it is. */
 export function compressedCopies(): Plugin {
   return {
     name: 'compressed-copies',
     apply: 'build',
     async writeBundle({ dir }, files) {
-      const texts = Object.keys(files).filter((file) => /^assets\/.*\.(js|css)$/.test(file));
+      const texts = Object.keys(files).filter((file) => /^(assets|js)\/.*\.(js|css|json)$/.test(file));
       await Promise.all(
         texts.map(async (file) => {
-          const copy = await compress(await readFile(`${dir}/${file}`), { params });
+          const copy = await compress(await readFile(`${dir}/${file}`));
           await writeFile(`${dir}/${file}.br`, copy);
         }),
       );
