@@ -102,6 +102,43 @@ Remember cake, granola and trail mix: there are raisins in them.`,
     ],
   },
   {
+    slug: 'chocolate',
+    petType: 'dog',
+    title: 'Can I give my dog chocolate?',
+    subtitle: 'No, never: it’s poisonous for dogs',
+    picture: 'chocolate',
+    expert: 'hannah',
+    keywords: ['chocolate', 'cocoa', 'poisoning'],
+    readFirst:
+      '**Has he just eaten some? Call a vet or a poison hotline now.** Have his weight, the wrapping and the amount ready. Don’t make him vomit on your own.',
+    answer: `**No.** Cocoa holds theobromine, which dogs break down very slowly. It upsets the stomach, then the heart and the nerves.
+
+- **Baking chocolate and cocoa powder** are the worst: a square can put a small dog in danger
+- **Dark chocolate** comes next, then **milk chocolate**
+- **White chocolate** has hardly any cocoa, but its fat can inflame the pancreas
+
+Think of what else is in it: raisins, nuts and xylitol are poisons of their own.
+
+## What you may see
+
+Vomiting, thirst, restlessness and a fast heartbeat, mostly within two to twelve hours, then trembling and seizures. Don’t wait for any of it: in the first hours a vet can still get the chocolate out.
+
+## When it’s an emergency
+
+Drive to a clinic at once if he trembles, staggers, collapses or has a seizure. Call on the way.`,
+    questions: [239],
+    related: ['grapes', 'peanut-butter', 'apples'],
+    articles: ['10-common-foods-that-are-toxic-to-dogs-and-cats', 'ate-something-poisonous'],
+    conditions: [],
+    asked: [
+      {
+        question: 'My dog ate chocolate. What should I do?',
+        answer:
+          'Call a vet or a poison hotline at once, even if he seems well. Say what he weighs and how much he ate.',
+      },
+    ],
+  },
+  {
     slug: 'peanut-butter',
     petType: 'dog',
     title: 'Can I give my dog peanut butter?',
@@ -200,6 +237,38 @@ An orphaned kitten needs kitten formula, never cow’s milk, and a vet’s advic
     conditions: ['chronic-kidney-disease'],
     asked: [
       { question: 'Why is milk bad for cats?', answer: 'Most can’t digest its sugar and get diarrhea.' },
+    ],
+  },
+  {
+    slug: 'chocolate-for-cats',
+    petType: 'cat',
+    title: 'Can I give my cat chocolate?',
+    subtitle: 'No, never: it’s poisonous for cats',
+    picture: 'chocolate',
+    expert: 'hannah',
+    keywords: ['chocolate', 'cocoa', 'poisoning'],
+    readFirst:
+      '**Has she just eaten some? Call a vet or a poison hotline now.** Have her weight, the wrapping and the amount ready. Don’t make her vomit on your own.',
+    answer: `**No.** Chocolate is as poisonous for cats as it is for dogs, and a cat is small: little is enough.
+
+Cats can’t taste sweet things, so most leave a bar alone. What tempts them is the cream in ice cream, cake or cocoa. The darker the chocolate, the worse.
+
+## What you may see
+
+Vomiting, restlessness, fast breathing and a fast heartbeat within a few hours, then trembling and seizures. Don’t wait for any of it.
+
+## When it’s an emergency
+
+Drive to a clinic at once if she trembles, staggers, collapses or has a seizure. Call on the way.`,
+    questions: [238],
+    related: ['milk', 'tuna'],
+    articles: ['10-common-foods-that-are-toxic-to-dogs-and-cats', 'ate-something-poisonous'],
+    conditions: [],
+    asked: [
+      {
+        question: 'My cat ate chocolate. What should I do?',
+        answer: 'Call a vet or a poison hotline at once, even if she seems well.',
+      },
     ],
   },
   {

@@ -1,4 +1,6 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
+import * as samples from '../../src/views/notFound/samples.ts';
 import { articles } from './articles/index.ts';
 import { breeds } from './breeds/index.ts';
 import { canIGive } from './canIGive.ts';
@@ -119,6 +121,14 @@ describe('what a record refers to exists', () => {
       [...feed, ...editorialPages].map(({ link }) => link).filter((link) => link.startsWith('/')),
       pages,
     );
+    // And those that stand in the app itself.
+    const texts = readdirSync('src', { recursive: true, encoding: 'utf8' })
+      .filter((file) => /\.(html|json)$/.test(file))
+      .map((file) => readFileSync(`src/${file}`, 'utf8'));
+    const named = texts.flatMap((text) => text.match(/\/(article|breed|canigive)\/[\w/-]+\//g) ?? []);
+    const offered = samples.articles.map(({ slug }) => `/article/${slug}/`);
+    expect(named.length).toBeGreaterThan(0);
+    check([...named, ...offered], pages);
   });
 });
 

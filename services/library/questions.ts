@@ -237,7 +237,7 @@ export const questions: Question[] = [
     question: 'How do I give a tablet to a dog who finds every one?',
     specialty: 2,
     petType: 'dog',
-    keywords: ['medication'],
+    keywords: ['pill', 'medication'],
     daysAgo: 25,
     expert: 'hannah',
     answer:

@@ -148,4 +148,99 @@ Let the dog drag his leash, so that you can step on it. Stay in the room. Until 
 
 Then go back a week, and ask a trainer to have a look. A scratch near an eye or a bite that went through the skin belongs to a vet the same day, even if it looks small.`,
   },
+  {
+    id: 622,
+    slug: 'what-cats-tell-us',
+    title: 'Why cats knead, stare and hide: a small dictionary',
+    summary:
+      'Cats say a lot without a sound. Learn to tell a contented cat from a worried one, and when a new habit is a reason to call your vet.',
+    picture: 'cat-nap',
+    category: 'Behavior & Training',
+    topic: 'Anxiety',
+    specialty: 5,
+    petTypes: ['cat'],
+    keywords: ['body language', 'purring', 'kneading'],
+    expert: 'hannah',
+    daysAgo: 29,
+    helpful: 178,
+    related: ['top-10-cat-questions-answered', 'a-litter-box-your-cat-likes', 'hiding'],
+    questions: [232, 234],
+    asked: [
+      {
+        question: 'What does it mean when a cat blinks slowly?',
+        answer: 'That she feels safe with you. Blink back, slowly, and look away.',
+      },
+    ],
+    body: `A cat rarely says anything twice. But she says it with her whole body, and you can learn to read it.
+
+## “All is well”
+
+- **Kneading.** Kittens do it while they drink. On your lap it means that she feels as safe as then.
+- **A slow blink.** Trust. Blink back, and look away.
+- **The tail straight up**, with a little hook at its end: hello, I’m glad it’s you.
+- **Rubbing her cheek on you.** You smell of her now. You belong together.
+- **Her belly in the sun.** She feels safe. It isn’t an invitation to touch it.
+
+## “Leave me alone”
+
+- **Staring without a blink.** Between cats this is a threat. Don’t stare back.
+- **A tail that whips**, or skin that ripples along her back: that’s enough petting.
+- **Ears turned back, a body made small.** She is afraid. Give her a way out.
+- **A tail like a bottle brush.** She has had a fright. Wait until it is thin again.
+
+## Two words with two meanings
+
+**Purring** mostly means that she’s content. But cats also purr when they are in pain.
+
+**Hiding** can be a nap, or a visitor she doesn’t like. A cat who hides all day is telling you something.
+
+## When a new habit belongs to a vet
+
+[tip]
+**Now, at night too:** she goes to her box again and again and passes nothing, or she breathes with her mouth open.
+[endtip]
+
+Have her seen within a day if she doesn’t eat, hides and lets nobody touch her, or no longer jumps where she always did. Cats change their habits for a reason, and often it hurts.`,
+  },
+  {
+    id: 623,
+    slug: 'when-a-puppy-bites',
+    title: 'My puppy bites hands and feet',
+    summary: 'It’s play, not malice, and it ends. How you teach soft teeth without a loud word.',
+    picture: 'beagle-outdoors',
+    category: 'Behavior & Training',
+    topic: 'Socializing',
+    specialty: 5,
+    petTypes: ['dog'],
+    keywords: ['puppy', 'biting', 'nipping', 'teething'],
+    expert: 'tomas',
+    daysAgo: 37,
+    helpful: 163,
+    related: ['your-puppys-first-night', 'getting-used-to-being-alone'],
+    questions: [221, 222],
+    asked: [
+      {
+        question: 'When do puppies stop biting?',
+        answer:
+          'Mostly when they have their grown-up teeth, at about six months, if nobody makes a game of it.',
+      },
+    ],
+    body: `Puppies explore the world with their teeth, and they have 28 of them, thin as needles. Biting is how they play with each other. He has to learn that people are made of softer stuff.
+
+## What helps
+
+1. **Stop the game.** When teeth touch skin, stand still, say nothing and look away for a few seconds. Then go on playing.
+2. **Offer something better.** Have a toy in reach wherever you play, and move the toy, not your fingers.
+3. **Leave, if he’s wild.** Step over a baby gate for half a minute. He learns that biting makes friends disappear.
+4. **Put him to bed.** A puppy sleeps up to 20 hours a day. Who bites most in the evening is often just tired.
+5. **Cool his gums.** Between four and six months his teeth change. A damp cloth from the freezer feels good. Stay with him while he chews.
+
+## What doesn’t
+
+Don’t hold his mouth shut, hit or shout. He would learn to fear hands, and dogs who are afraid bite in earnest.
+
+## When to ask for help
+
+Ask a trainer soon if he growls and stiffens over food or toys, or if he bites and doesn’t let go. Ask a vet if a gentle puppy suddenly bites when you touch him: it may hurt. **Wash every bite that breaks the skin with soap and water, and show it to a doctor.** Never leave a small child and a puppy alone together.`,
+  },
 ];

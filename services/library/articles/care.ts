@@ -204,4 +204,56 @@ Most rabbits don’t want to be lifted; in nature only a hawk does that. Sit on 
 
 Have his skin looked at if he scratches a lot, loses fur in patches, has pimples or crusts, or smells again two days after a bath.`,
   },
+  {
+    id: 624,
+    slug: '7-common-mistakes-dog-owners-make',
+    title: '7 Common Mistakes Dog Owners Make',
+    summary: 'Nearly everybody makes them, out of love or haste. All seven are easy to put right.',
+    picture: 'golden-retriever-outdoors',
+    category: 'Care',
+    topic: 'New Pets',
+    specialty: 2,
+    petTypes: ['dog'],
+    keywords: ['everyday life', 'training', 'prevention'],
+    expert: 'hannah',
+    daysAgo: 90,
+    helpful: 1676,
+    related: ['top-10-dog-questions-answered', 'how-much-to-feed-a-dog', 'brushing-a-dogs-teeth'],
+    questions: [223, 229, 239],
+    asked: [
+      {
+        question: 'May I give my dog a painkiller made for people?',
+        answer: 'No. Ibuprofen and others can kill a dog, even one tablet. Ask a vet what he may have.',
+      },
+    ],
+    body: `## 1. Medicine from the bathroom shelf
+
+[tip]
+**Never give a painkiller made for people.** A single tablet of ibuprofen can harm a small dog badly. If he has had one, call a vet or a poison hotline now.
+[endtip]
+
+## 2. Waiting to see if it passes
+
+Dogs hide pain. One who has stopped eating, limps or isn’t himself for more than a day or two should be seen. If he struggles for air, collapses or has a swollen belly, go at once.
+
+## 3. Feeding by eye
+
+A scoop is a guess. Weigh his food, and take the treats out of it. More than half of all dogs carry too much, and their joints pay for it.
+
+## 4. Forgetting his teeth
+
+Most dogs have sore gums by the age of three. Brushing takes two minutes a day, and begins with a finger and a little patience.
+
+## 5. Scolding afterwards
+
+He can’t connect your anger with the shoe he chewed an hour ago. He only learns that you are sometimes dangerous when you come home. Reward what you like, and put the shoes away.
+
+## 6. Long walks for the legs, nothing for the head
+
+Ten minutes of searching for hidden food tire a dog as much as a long walk. Let him sniff. It’s his newspaper.
+
+## 7. Protection only in summer
+
+Fleas live in warm homes all winter, and ticks wake up on the first mild day. Ask your vet what he needs where you live, and write the next dose into your calendar.`,
+  },
 ];

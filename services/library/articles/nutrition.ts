@@ -12,7 +12,7 @@ export const nutritionArticles: Article[] = [
     topic: 'Healthy Weight',
     specialty: 3,
     petTypes: ['dog'],
-    keywords: ['weight', 'diet', 'exercise'],
+    keywords: ['overweight', 'weight', 'diet', 'exercise'],
     expert: 'amara',
     daysAgo: 11,
     helpful: 342,
@@ -145,5 +145,111 @@ Wet food is mostly water, so its numbers look small. Take the water out first:
 ## When to ask a vet
 
 Itching, soft stools or vomiting for more than two weeks deserve a look before you try the fifth bag. And with a sick pet, don’t change the food on your own.`,
+  },
+  {
+    id: 620,
+    slug: 'healthy-snacks-for-dogs',
+    title: 'Healthy snacks your dog will thank you for',
+    summary:
+      'Carrots, apple without its seeds, plain cooked chicken: many good treats are in your kitchen already. How much is right, and what never belongs in the bowl.',
+    picture: 'carrots',
+    category: 'Nutrition',
+    topic: 'Healthy Weight',
+    specialty: 3,
+    petTypes: ['dog'],
+    keywords: ['treats', 'snacks', 'fruit', 'vegetables'],
+    expert: 'amara',
+    daysAgo: 33,
+    helpful: 214,
+    related: [
+      '10-common-foods-that-are-toxic-to-dogs-and-cats',
+      'is-my-dog-too-heavy',
+      'how-much-to-feed-a-dog',
+    ],
+    questions: [223, 224],
+    asked: [
+      {
+        question: 'How many treats may a dog have in a day?',
+        answer: 'All treats together should stay below a tenth of the calories that he eats in a day.',
+      },
+    ],
+    body: `Your dog doesn’t count calories. He counts moments: you, your hand, something that smells good. So make the pieces small. Ten crumbs are ten treats.
+
+## Good things from your kitchen
+
+- **Carrot**, raw to crunch, cooked for small dogs
+- **Apple**, washed, without core and seeds
+- **Green beans**, steamed and plain: they fill, and hardly count
+- **Blueberries**, one at a time
+- **Chicken or turkey**, cooked, without skin, bones and salt: the best pay for hard lessons
+- **A part of his own food**, taken out of the bowl in the morning
+
+## How much is right
+
+All treats together should stay below a tenth of what he eats in a day. For a dog of 20 pounds that is a few slices of apple, or one small dental chew. What goes into the treat bag comes out of the bowl.
+
+## Never in the bowl
+
+[tip]
+**Poisonous for dogs:** grapes and raisins, chocolate, onions and garlic, macadamia nuts, alcohol, and everything with xylitol. If he has eaten any, call a vet or a poison hotline now, even if he seems well.
+[endtip]
+
+Cooked bones splinter, and fat from the pan can inflame the pancreas. Throw both away where he can’t get at them.
+
+## When to ask a vet
+
+Ask first if he is ill, takes medicine or is on a diet. And if a new treat is followed by vomiting, soft stools or itching, leave it out. Have him seen if it isn’t over within a day or two.`,
+  },
+  {
+    id: 621,
+    slug: 'how-much-to-feed-a-dog',
+    title: 'How much should my dog eat?',
+    summary: 'A table to begin with, a kitchen scale, and the one test that knows better than both.',
+    picture: 'dog-weight',
+    category: 'Nutrition',
+    topic: 'Healthy Weight',
+    specialty: 3,
+    petTypes: ['dog'],
+    keywords: ['portions', 'how much food', 'feeding', 'calories'],
+    expert: 'amara',
+    daysAgo: 41,
+    helpful: 147,
+    related: ['is-my-dog-too-heavy', 'how-to-read-a-food-label', 'healthy-snacks-for-dogs'],
+    questions: [221, 223, 224],
+    asked: [
+      {
+        question: 'How often should I feed my dog?',
+        answer: 'Grown dogs twice a day, puppies three or four times.',
+      },
+    ],
+    body: `The bag says one thing, his eyes say another. Begin with the numbers, then let his ribs decide.
+
+## A number to begin with
+
+For a healthy, grown, neutered dog who goes for normal walks:
+
+| He should weigh | Calories a day, about |
+| --- | --- |
+| 10 lbs | 350 |
+| 20 lbs | 590 |
+| 40 lbs | 980 |
+| 60 lbs | 1,330 |
+| 80 lbs | 1,660 |
+
+Take the weight that he should have, not the one he has. Calm or old dogs need less, dogs who work or run a lot need more. The label says how many calories are in a cup or a can.
+
+## Weigh it
+
+Two scoops from the same cup can differ by a third. A kitchen scale doesn’t. Divide the day’s food into two meals, and take his treats out of it.
+
+## Let the ribs decide
+
+Every two weeks, run your hands along his sides. You should feel each rib under a thin layer. If you can’t, give a tenth less; if they stand out, a tenth more.
+
+## Puppies and others who need a plan
+
+A puppy eats three or four times a day, from a food made for growing, and his portion changes every few weeks. Ask your vet for a plan for him, for a pregnant dog, and for every dog who is ill.
+
+**A dog who hasn’t eaten for two days, or a puppy who misses two meals, should see a vet.** So should one who suddenly eats much more than before.`,
   },
 ];

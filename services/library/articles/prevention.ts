@@ -151,4 +151,49 @@ Tell your vet if your pet is ill, pregnant, or has ever reacted badly. And put t
 
 Call soon if you see worms, or grains like rice under the tail. Call the same day if a young animal has a round belly and diarrhea, or if he’s weak and has pale gums.`,
   },
+  {
+    id: 625,
+    slug: 'getting-rid-of-fleas',
+    title: 'Fleas: how to get rid of them for good',
+    summary:
+      'For every flea on your pet, many more wait in the carpet. So treat both, and keep at it for three months.',
+    picture: 'combing',
+    category: 'Treatments & Prevention',
+    topic: 'Fleas & Ticks',
+    specialty: 6,
+    petTypes: ['dog', 'cat'],
+    keywords: ['fleas', 'parasites', 'itching'],
+    expert: 'hannah',
+    daysAgo: 36,
+    helpful: 172,
+    related: ['when-spring-itches', 'how-to-remove-a-tick', 'worms-without-horror'],
+    questions: [227],
+    asked: [
+      {
+        question: 'Can I use my dog’s flea product on my cat?',
+        answer: 'No. Permethrin, which is in many products for dogs, can kill a cat.',
+      },
+    ],
+    body: `[tip]
+**Never use a dog’s flea product on a cat.** Many hold permethrin, which can kill her. If she has had some on her coat and drools, trembles or staggers, drive to an emergency clinic now.
+[endtip]
+
+## Is it a flea?
+
+Comb your pet over a damp white tissue, above all near the tail. Dark grains that turn red are what fleas leave behind. If you find them, all your pets have fleas, whether they scratch or not.
+
+## Treat every pet
+
+Ask your vet for a product that suits the species, the weight and the age of each one. Puppies, kittens, and pets who are pregnant or ill need a special one. Note the date of the next dose.
+
+## Treat your home
+
+- Vacuum carpets, sofas and the car every day for two weeks, and empty the vacuum outside
+- Wash blankets and beds at 140 °F
+- Go on with the treatment for at least three months: young fleas sleep in their cocoons for weeks
+
+## When to see a vet
+
+Make an appointment if the skin is sore or wet, or if the fleas come back in spite of the treatment. **A puppy or kitten with many fleas can lose dangerously much blood:** if the gums are pale or he is weak, go the same day.`,
+  },
 ];

@@ -9,6 +9,8 @@ interface Symptom {
   /** When it can't wait. */
   urgent: string;
   picture: SceneName;
+  /** What owners call it. */
+  words?: string[];
   petTypes?: string[];
 }
 
@@ -23,6 +25,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Call a vet at once if there is blood, if your pet retches and nothing comes, has a swollen belly, may have eaten something poisonous or can’t keep water down. Puppies and kittens should be seen the same day.',
     picture: 'stomach-tablets',
+    words: ['throwing up', 'vomiting blood', 'puking', 'nausea'],
   },
   {
     slug: 'diarrhea',
@@ -33,6 +36,7 @@ const symptoms: Symptom[] = [
     urgent:
       'See a vet the same day if there is much blood or black stool, if your pet vomits too, is weak, or is very young or old. Otherwise call when it isn’t better after two days.',
     picture: 'deworming',
+    words: ['loose stool', 'bloody stool'],
   },
   {
     slug: 'not-eating',
@@ -43,6 +47,7 @@ const symptoms: Symptom[] = [
     urgent:
       'A cat who hasn’t eaten for a day, or a dog for two, needs a vet: in cats the liver suffers quickly. Go sooner if your pet also vomits, hides or seems weak.',
     picture: 'reading-labels',
+    words: ['not eating', 'no appetite'],
   },
   {
     slug: 'limping',
@@ -53,6 +58,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Have it seen at once if the leg hangs, is bent or cold, if your pet can’t put weight on it, or if the back legs fail. Otherwise call when it isn’t better after a day or two.',
     picture: 'arthritis',
+    words: ['lame', 'sore leg'],
   },
   {
     slug: 'coughing',
@@ -63,6 +69,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Go at once if breathing is hard, if gums or tongue are blue or grey, or if your pet collapses. See a vet soon if the cough lasts or your pet coughs at night.',
     picture: 'kennel-cough',
+    words: ['gagging', 'hacking'],
   },
   {
     slug: 'scooting',
@@ -72,6 +79,7 @@ const symptoms: Symptom[] = [
     urgent:
       'See a vet the same day if there is a painful swelling, blood or pus. A gland that has burst needs treatment.',
     picture: 'beagle-outdoors',
+    words: ['scooting', 'itchy butt'],
     petTypes: ['dog'],
   },
   {
@@ -83,6 +91,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Go the same day if the face is swollen or your pet can’t eat. Make an appointment soon if your pet drools, drops food or also drinks more.',
     picture: 'dental-disease',
+    words: ['toothache'],
   },
   {
     slug: 'drinking-a-lot',
@@ -93,6 +102,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Call at once if your pet is also weak, vomits or has discharge under the tail. Otherwise have blood and urine tested within a few days.',
     picture: 'kidney-disease',
+    words: ['thirsty'],
   },
   {
     slug: 'shaking-the-head',
@@ -103,6 +113,7 @@ const symptoms: Symptom[] = [
     urgent:
       'See a vet the same day if the head tilts, your pet loses balance, the ear flap is swollen, or the trouble began suddenly after a walk through grass.',
     picture: 'ear-infection',
+    words: ['itchy ears', 'ear infection'],
   },
   {
     slug: 'red-eyes',
@@ -113,6 +124,7 @@ const symptoms: Symptom[] = [
     urgent:
       'An eye that is closed, cloudy, swollen or hurt, or pupils of different size, need a vet today. Sight can be lost within hours.',
     picture: 'spring-itch',
+    words: ['eye infection', 'swollen eye'],
   },
   {
     slug: 'licking-paws',
@@ -137,13 +149,14 @@ const symptoms: Symptom[] = [
   },
   {
     slug: 'trembling',
-    title: 'My pet is trembling',
+    title: 'My pet is trembling or shaking',
     causes:
       'Cold, fear and excitement pass. Pain, fever, low blood sugar and poisons make pets tremble, too.',
     home: 'Bring your pet to a warm, quiet place and think back: what was eaten, what was new?',
     urgent:
       'Go at once if your pet may have eaten chocolate, xylitol, slug bait or a flea product for another animal, or if the trembling comes with weakness, vomiting or a stiff walk.',
     picture: 'home-alone',
+    words: ['shaking', 'shivering'],
   },
   {
     slug: 'fast-breathing',
@@ -154,6 +167,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Go to an emergency clinic now if breathing is an effort, the neck is stretched, the mouth of a cat stays open, or the gums are pale or blue. Call on the way.',
     picture: 'summer-heat',
+    words: ['choking', 'panting', 'trouble breathing'],
   },
   {
     slug: 'losing-hair',
@@ -164,6 +178,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Make an appointment for bald, red or crusted spots. Some causes pass to people: if somebody at home itches as well, say so.',
     picture: 'combing',
+    words: ['bald spots', 'shedding'],
   },
   {
     slug: 'trouble-passing-urine',
@@ -174,6 +189,7 @@ const symptoms: Symptom[] = [
     urgent:
       'A pet who strains and passes nothing, or only drops, is an emergency, day or night. With blood but normal amounts, see a vet within a day.',
     picture: 'urinary-trouble',
+    words: ['peeing', 'urine', 'blocked bladder'],
   },
   {
     slug: 'constipation',
@@ -184,6 +200,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Call a vet after two days without stool, and at once if your pet strains again and again, vomits or has a hard belly. In a cat, make sure that it isn’t urine that won’t come.',
     picture: 'cat-litter-box',
+    words: ['constipated'],
   },
   {
     slug: 'swollen-belly',
@@ -194,6 +211,7 @@ const symptoms: Symptom[] = [
     urgent:
       'A tight belly in a dog who is restless, drools or retches without result is a matter of minutes: drive to an emergency clinic now. Have any other swelling seen within a day.',
     picture: 'dog-weight',
+    words: ['bloated', 'bloat'],
   },
   {
     slug: 'seizure',
@@ -204,6 +222,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Go at once if it lasts longer than five minutes, comes twice in a day, or if poison is possible. After a first seizure, see a vet the same day.',
     picture: 'calming-capsules',
+    words: ['fit', 'epilepsy'],
   },
   {
     slug: 'very-tired',
@@ -214,6 +233,7 @@ const symptoms: Symptom[] = [
     urgent:
       'Go at once if the gums are pale or your pet can’t get up. See a vet if your pet isn’t livelier after a day.',
     picture: 'cat-nap',
+    words: ['sad', 'weak', 'fever', 'lethargic'],
   },
   {
     slug: 'losing-weight',
@@ -224,6 +244,7 @@ const symptoms: Symptom[] = [
     urgent:
       'A tenth of the weight is much. Make an appointment now if it goes on without a diet, and sooner if your pet also drinks more or vomits.',
     picture: 'dog-weight',
+    words: ['skinny'],
   },
   {
     slug: 'sneezing',
@@ -234,6 +255,7 @@ const symptoms: Symptom[] = [
     urgent:
       'See a vet the same day if the nose bleeds, breathing is hard or your pet stops eating, and within a few days if the discharge is thick or from one side only.',
     picture: 'antibiotics',
+    words: ['runny nose', 'cold'],
   },
   {
     slug: 'hiding',
@@ -245,21 +267,87 @@ const symptoms: Symptom[] = [
     picture: 'cat-carrier',
     petTypes: ['cat'],
   },
+  {
+    slug: 'ate-something-poisonous',
+    title: 'My pet ate something poisonous',
+    causes:
+      'Chocolate, grapes, onions, gum with xylitol, medicine for people, bait for rats and slugs, antifreeze, and for cats every part of a lily: these are the most common poisons at home. Many do harm before anything shows.',
+    home: 'Take the rest away, and keep the packaging or a photo of the plant. Don’t make your pet vomit, and give no milk, oil or salt, unless a vet tells you to.',
+    urgent:
+      'Call a vet or a poison hotline now, even if your pet seems well. Say what it was, how much, when, and what your pet weighs. If your pet trembles, staggers, has a seizure or struggles for air, drive to an emergency clinic and call on the way.',
+    picture: 'cat-plants',
+    words: ['poison', 'chocolate', 'lily', 'ibuprofen', 'rat poison', 'xylitol'],
+  },
+  {
+    slug: 'swallowed-something',
+    title: 'My pet swallowed a sock, a toy or a bone',
+    causes:
+      'Socks, toys, stones, corn cobs and strings go down easily and then get stuck. Pets may seem well for a day or two before they vomit.',
+    home: 'Give nothing to eat, and don’t make your pet vomit: it can get stuck on the way back. Never pull a string that hangs out of the mouth or under the tail.',
+    urgent:
+      'Call a vet now: in the first hours it can often be taken out without an operation. Go at once after a battery, a magnet, a needle or a string, and if your pet chokes, drools, vomits or has a sore belly.',
+    picture: 'home-alone',
+    words: ['sock', 'toy', 'string', 'battery'],
+  },
+  {
+    slug: 'bleeding',
+    title: 'My pet is bleeding',
+    causes:
+      'Mostly it’s a torn nail, a cut paw or a bite. Bites go deeper than they look, and after an accident the worst wounds can be inside.',
+    home: 'Press a clean cloth on the wound for five minutes without looking. If blood comes through, put another one on top. Mind your hands: pain makes the gentlest pet bite.',
+    urgent:
+      'Go to an emergency clinic now if blood spurts or still runs after five minutes, if the gums are pale, or after a fall or a car accident, even if your pet walks. Have bites and gaping wounds treated the same day.',
+    picture: 'vet-visit',
+    words: ['wound', 'cut', 'broken nail', 'hit by a car'],
+  },
+  {
+    slug: 'bee-sting',
+    title: 'My pet was stung by a bee or wasp',
+    causes:
+      'Dogs snap at insects and cats chase them, so most stings are in the face or a paw. They hurt and swell, usually for a day.',
+    home: 'Scrape the sting of a bee off with a card instead of pulling it. Cool the place with a cold, wet cloth.',
+    urgent:
+      'Go to an emergency clinic now if the sting is inside the mouth, if the face or throat swells, after many stings, or if your pet vomits, is weak or breathes hard. This can begin within minutes.',
+    picture: 'spring-itch',
+    words: ['bee sting', 'bitten by an insect', 'swollen face'],
+  },
+  {
+    slug: 'cannot-get-up',
+    title: 'My pet can’t get up',
+    causes:
+      'Sore joints make old pets slow to rise. When it happens suddenly, think of the spine, the heart, bleeding inside or a poison.',
+    home: 'Keep your pet warm and still. To carry a large dog, slide a blanket or a board under the whole body. Give no food and no painkiller.',
+    urgent:
+      'Go to an emergency clinic now if it came suddenly, if the back legs drag or are cold, or if your pet has pale gums or a swollen belly. If getting up is only slow and stiff, make an appointment this week.',
+    picture: 'arthritis',
+    words: ['collapsed', 'weak legs', 'old dog'],
+  },
+  {
+    slug: 'crying',
+    title: 'My pet cries or whines',
+    causes:
+      'Some ask for company or food, some are afraid. Who cries out when touched, or while moving, is in pain. Old pets who call at night may be confused or no longer hear well.',
+    home: 'Notice when it happens: alone, at night, when lifted? Film it for your vet. Never give a painkiller made for people.',
+    urgent:
+      'Go at once if a cat cries in her box, or if your pet also has a swollen belly, can’t get up or struggles for air. See a vet the same day for any other pain.',
+    picture: 'home-alone',
+    words: ['whining', 'meowing', 'pain'],
+  },
 ];
 
 export const symptomArticles: Article[] = symptoms.map(
-  ({ slug, title, causes, home, urgent, picture, petTypes = ['dog', 'cat'] }, index) => ({
+  ({ slug, title, causes, home, urgent, picture, words = [], petTypes = ['dog', 'cat'] }, index) => ({
     id: 651 + index,
     slug,
     title,
-    summary: causes,
-    body: `## What may be behind it\n\n${causes}\n\n## What you can do now\n\n${home}\n\n## When to see a vet\n\n${urgent}`,
+    summary: urgent,
+    body: `## When to see a vet\n\n${urgent}\n\n## What you can do now\n\n${home}\n\n## What may be behind it\n\n${causes}`,
     picture,
     category: 'Health',
     topic: 'Symptoms',
     specialty: 2,
     petTypes,
-    keywords: ['symptoms'],
+    keywords: ['symptoms', ...words],
     expert: 'hannah',
     daysAgo: 60 + index,
     helpful: 40 + ((index * 37) % 90),

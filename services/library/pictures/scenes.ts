@@ -319,6 +319,7 @@ export const scenes = {
   'peanut-butter': () => still(mist, marigold, at(480, 560, 1.5, things.treats.peanutButter)),
   carrots: () => still('#fdf0d6', leaf, at(480, 560, 1.5, things.treats.carrots)),
   milk: () => still('#fbe0d3', sky, at(470, 560, 1.45, things.treats.milk)),
+  chocolate: () => still('#f8e4d3', sage, at(480, 560, 1.5, things.treats.chocolate)),
   tuna: () => still('#e3eaf3', cream, at(480, 560, 1.5, things.treats.fish)),
 } satisfies Record<string, () => string>;
 

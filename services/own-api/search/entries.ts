@@ -21,6 +21,8 @@ import type { Question } from '../questions/state.ts';
 /** Something that the search can find. */
 export interface Entry {
   title: string;
+  /** What it is about. */
+  keywords?: string[];
   text: string;
   /** By what it can be narrowed: the values of each parameter that it answers to. */
   facets: Record<string, unknown[]>;
@@ -37,13 +39,15 @@ export const entriesOf = (c: Call): Record<string, Entry[]> => ({
     .sort((one, other) => one.daysAgo - other.daysAgo)
     .map((article) => ({
       title: article.title,
-      text: [article.summary, article.body, ...article.keywords].join(' '),
+      text: [article.summary, article.body].join(' '),
+      keywords: article.keywords,
       facets: { pettypes: petTypeIds(article.petTypes), specialties: [article.specialty] },
       record: () => articleItem(c, article),
     })),
   breeds: breeds.map((breed) => ({
     title: breed.name,
-    text: [breed.summary, breed.introduction, breed.petType, ...breed.keywords].join(' '),
+    text: [breed.summary, breed.introduction, breed.petType].join(' '),
+    keywords: breed.keywords,
     facets: {
       pettypes: petTypeIds([breed.petType]),
       breeds: [breed.id],
@@ -67,7 +71,8 @@ export const entriesOf = (c: Call): Record<string, Entry[]> => ({
     }),
   medications: medications.map((medication) => ({
     title: medication.name,
-    text: [medication.summary, medication.atAGlance.usedFor, ...medication.keywords].join(' '),
+    text: [medication.summary, medication.atAGlance.usedFor].join(' '),
+    keywords: medication.keywords,
     facets: {
       pettypes: petTypeIds(
         ['dog', 'cat'].filter((type) => medication.atAGlance.species.toLowerCase().includes(type)),
@@ -77,13 +82,15 @@ export const entriesOf = (c: Call): Record<string, Entry[]> => ({
   })),
   pet_conditions: conditions.map((condition) => ({
     title: condition.name,
-    text: [condition.summary, condition.medicalTerm, condition.petType, ...condition.keywords].join(' '),
+    text: [condition.summary, condition.medicalTerm, condition.petType].join(' '),
+    keywords: condition.keywords,
     facets: { pettypes: petTypeIds([condition.petType]) },
     record: () => conditionItem(c, condition),
   })),
   questions: publicQuestions(c).map((question) => ({
     title: question.question,
-    text: [...question.keywords, ...question.answers.map(({ answer }) => answer)].join(' '),
+    keywords: question.keywords,
+    text: question.answers.map(({ answer }) => answer).join(' '),
     facets: {
       specialties: [question.specialty],
       filter: [question.answers.length ? 'answered' : 'unanswered'],
@@ -95,7 +102,8 @@ export const entriesOf = (c: Call): Record<string, Entry[]> => ({
   })),
   can_i_give: canIGive.map((answer) => ({
     title: answer.title,
-    text: [answer.subtitle, answer.answer, ...answer.keywords].join(' '),
+    text: [answer.subtitle, answer.answer].join(' '),
+    keywords: answer.keywords,
     facets: { pettypes: petTypeIds([answer.petType]) },
     record: () => canIGiveItem(c, answer),
   })),

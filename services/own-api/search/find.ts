@@ -2,31 +2,74 @@ import type { Entry } from './entries.ts';
 
 /** Words that say nothing about a subject. */
 const idle = new Set(
-  'a an and are can do does for from give have how i in is it me my not of on or should the to what when why with'.split(
-    ' ',
-  ),
+  `a about all always an and any are at be been but by can could did do does doing don every for from get gets getting give go
+  going got had has have having he her him his how i if in is it its just keep keeps kept lot me my no not of off often on
+  or our out over s she should since so some t that the their them there they this to too very was we what when where which
+  while who why will with won would you your`.split(/\s+/),
 );
 
-/** The words of a search without their endings: "fleas" finds a flea, "scratching" who scratches. */
-function wordsOf(query: string): string[] {
-  const words = query.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
-  const telling = words.filter((word) => !idle.has(word));
-  return (telling.length ? telling : words).map((word) => word.replace(/(?<=.{3})(ing|es|ed|s)$/, ''));
+const irregular: Record<string, string> = {
+  ate: 'eat',
+  cries: 'cry',
+  eaten: 'eat',
+  bit: 'bite',
+  bitten: 'bite',
+  swollen: 'swell',
+};
+
+/** A word without its ending: "fleas" finds a flea, "itchy" what itches, "scratching" who scratches. */
+const stemOf = (word: string): string =>
+  (irregular[word] ?? word)
+    .replace(/(?<=.{3})(ing|ies|es|ed|e|s|y)$/, '')
+    .replace(/(?<=..)([^aeiou])\1$/, '$1');
+
+const wordsIn = (text: string): string[] => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+
+/** Whom it is about says nothing about what: an article on limping helps with a dog who limps, though it says "pet". */
+const animals = new Set(wordsIn('animal cat dog doggy kitten kitty pet pup puppy').map(stemOf));
+
+/** What an entry says, and how much each word counts there: most in the title, then what editors file it under. */
+function weigh({ title, keywords = [], text }: Entry): Map<string, number> {
+  const weights = new Map<string, number>();
+  for (const [place, part] of [text, keywords.join(' '), title].entries()) {
+    for (const word of new Set(wordsIn(part).map(stemOf)))
+      weights.set(word, (weights.get(word) ?? 0) + place + 1);
+  }
+  return weights;
 }
 
-/** The entries that hold most of the words: first those with the words that few others have, best in their title. */
-export function find(entries: Entry[], query: string): Entry[] {
-  const words = wordsOf(query).map((word) => new RegExp(`(?<!\\p{L})${word}`, 'iu'));
-  if (!words.length) return query.trim() ? [] : entries;
-  const all = entries.map((entry) => ({ entry, text: `${entry.title} ${entry.text}` }));
-  const weights = words.map((word) => 1 / (1 + all.filter(({ text }) => word.test(text)).length));
-  const weightOf = (text: string) =>
-    words.reduce((sum, word, index) => sum + (word.test(text) ? weights[index]! : 0), 0);
-  return all
-    .filter(({ text }) => words.filter((word) => word.test(text)).length > words.length / 2)
-    .map(({ entry, text }) => ({ entry, weight: weightOf(text) + 2 * weightOf(entry.title) }))
-    .sort((one, other) => other.weight - one.weight)
-    .map(({ entry }) => entry);
+/**
+ * Finds, in any part of all that there is, what holds more than half of a search, best first. A word counts the more, the
+ * fewer entries have it; one that none has doesn't count. What only mentions a thing gives way to what is about it.
+ */
+export function finder(all: Entry[], query: string): (entries: Entry[]) => Entry[] {
+  if (!query.trim()) return (entries) => entries;
+  const asked = wordsIn(query);
+  const telling = asked.filter((word) => !idle.has(word));
+  const words = [...new Set((telling.length ? telling : asked).map(stemOf))];
+  const about = words.filter((word) => !animals.has(word));
+
+  const weighed = all.map((entry) => ({ entry, weights: weigh(entry) }));
+  const subject = (about.length ? about : words).map((word) => {
+    const holders = weighed.filter(({ weights }) => weights.has(word)).length;
+    return { word, rarity: holders && Math.log(1 + all.length / holders) };
+  });
+  const half = subject.reduce((sum, { rarity }) => sum + rarity, 0) / 2;
+
+  const found = new Map<Entry, number>();
+  for (const { entry, weights } of weighed) {
+    const held = subject.filter(({ word }) => weights.has(word));
+    if (held.reduce((sum, { rarity }) => sum + rarity, 0) <= half) continue;
+    const weight = held.reduce((sum, { word, rarity }) => sum + rarity * weights.get(word)!, 0);
+    // The same about the right animal comes first.
+    const whom = words.filter((word) => animals.has(word) && weights.has(word)).length;
+    found.set(entry, weight + whom / 2);
+  }
+  const least = about.length ? Math.max(...found.values()) / 5 : 0;
+  return (entries) =>
+    entries
+      .filter((entry) => found.has(entry) && found.get(entry)! >= least)
+      .sort((one, other) => found.get(other)! - found.get(one)!);
 }
 
 /** Those that have one of the wanted values in every facet; what has no such facet is left out. */

@@ -1,7 +1,7 @@
 import { answer, type Call, caller, routes } from '../../http.ts';
 import { characteristics, groups } from '../../library/breeds/index.ts';
 import { type Entry, entriesOf } from './entries.ts';
-import { find, narrow } from './find.ts';
+import { finder, narrow } from './find.ts';
 
 /** The search of the educational centre, and its listings. */
 export const open = routes();
@@ -51,11 +51,12 @@ open.get('/api/search', (c) => {
   const contents = query.getAll('contents[]');
   const wanted = wantedBy(c, query);
   const entries = entriesOf(c);
+  const find = finder(Object.values(entries).flat(), query.get('query') ?? '');
   const asked = contentTypes.filter(
     ({ id, block }) => block && (!contents.length || contents.includes(String(id))),
   );
   const blocks = asked.map(({ id, block }) => {
-    const found = find(narrow(entries[block]!, wanted), query.get('query') ?? '');
+    const found = find(narrow(entries[block]!, wanted));
     const { items, ...pagination } = pageOf(
       found,
       Number(query.get(`page[${id}]`)) || 1,
