@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
-import { people, signIn } from './support/signIn';
+import { fillLogin, people, signIn } from './support/signIn';
 
 const riverside = 'Riverside Animal Clinic';
 const map = (page: Page) => page.locator('.leaflet-container');
@@ -125,6 +125,37 @@ test('a visitor reads about a practice, and joins it with a new account', async 
   await page.getByRole('button', { name: 'Create account' }).click();
   await expect(page.getByRole('heading', { name: `connected to ${riverside}` })).toBeVisible();
   expect(world.accounts.ofEmail('nora@brindlo.test')!.practice!.id).toBe(501);
+});
+
+test.describe('a visitor who wants to belong to a practice, and has an account,', () => {
+  test.beforeEach(async ({ page }) => {
+    await page.goto('/practice/?id=502');
+    await page.getByRole('button', { name: 'Connect with this practice' }).click();
+    await page.getByRole('main').getByRole('link', { name: 'Log in' }).click();
+  });
+
+  test('joins it by signing in', async ({ page, world }) => {
+    const emma = world.accounts.ofEmail(people.emma.email)!;
+    emma.practice = { id: 501, name: riverside };
+    await fillLogin(page, people.emma);
+    await expect(page.getByRole('heading', { name: 'connected to Pearl Paws' })).toBeVisible();
+    expect(emma.practice.id).toBe(502);
+  });
+
+  test('hears it when the practice takes nobody', async ({ page, world }) => {
+    const body = { meta: { message: 'This practice takes no new pets.' } };
+    world.answer({ call: 'GET /practices/502/join', status: 409, body });
+    await fillLogin(page, people.emma);
+    await expect(page.getByRole('heading', { name: 'Pearl Paws' })).toBeVisible();
+    await expect(banner(page)).toContainText('This practice takes no new pets.');
+  });
+
+  test('stays at their own as a vet', async ({ page, world }) => {
+    await fillLogin(page, people.hannah);
+    await expect(page.getByRole('heading', { name: 'Pearl Paws' })).toBeVisible();
+    await expect(page.getByRole('button', { name: /^Connect/ })).toHaveCount(0);
+    expect(world.accounts.ofEmail(people.hannah.email)!.practice!.id).toBe(501);
+  });
 });
 
 test('each practice has the map of its own place, or none', async ({ page, world }) => {

@@ -5,8 +5,8 @@ const key = 'signed_in_at';
 const ofDevice = ['cookies'];
 const ofTab = ['currentNavigationId', 'navigationHistory', 'sessionId'];
 
-/** A visitor's full cart goes with them into their account. */
-const ofVisitor = ['cart'];
+/** A visitor's full cart goes with them into their account, and the practice that they want to join. */
+const ofVisitor = ['cart', 'practice'];
 
 const endings: (() => void)[] = [];
 

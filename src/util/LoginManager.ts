@@ -11,6 +11,7 @@ import type { AppleSignIn } from '@/platform/phone';
 import type { AppleSignInRecord, GoogleClient } from '@/platform/signIn';
 import { PrivatedPages } from '@/screens';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { chosenPractice, type Practice } from '@/shared/utils/chosenPractice';
 import { TokenManager } from '@/tokenmanager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
@@ -200,6 +201,11 @@ function recordOfPhone(data: AppleSignIn): AppleSignInRecord {
 /** The page that a sign-in leads to. */
 async function nextPage(isNew: boolean): Promise<string> {
   const isOwner = config.session.kind === config.constants.USER_KIND;
+  const practice = chosenPractice.ofVisitor();
+  if (practice && !(isOwner && (await hasJoined(practice)))) {
+    chosenPractice.forget();
+    globalThis.previousUrl = `/practice/?id=${practice.id}`;
+  }
   if (isOwner && AskAVetNavigationHelper.getPendingQuestion()) return AskAVetNavigationHelper.getEntryPage();
   if (UrlManager.isInFlow(currentAddress(), 'membership')) return '/pet/new/?flow=membership';
   if (isNew) return pageOfNewOwner();
@@ -208,9 +214,21 @@ async function nextPage(isNew: boolean): Promise<string> {
   return target;
 }
 
+/** Whether the owner belongs to the practice for which they have signed in. A registration by e-mail has joined it already. */
+async function hasJoined(practice: Practice): Promise<boolean> {
+  if (UserManager.getPractice()?.id === practice.id) return true;
+  try {
+    await chosenPractice.join(practice);
+  } catch (failure) {
+    ErrorManager.renderErrorsInModal(metaOf(failure));
+    return false;
+  }
+  await Promise.resolve(UserManager.reloadUser()).catch(() => {});
+  return true;
+}
+
 /** Whoever can't be matched with a practice now goes on without one: the account is made, and its form is done. */
 async function pageOfNewOwner(): Promise<string> {
-  // The registration has joined the practice that the person came from.
   if (UserManager.hasPractice()) return '/what-to-do-next/?flow=practice';
   const { MatchPracticesCollection } = await import('@/shared/collections/MatchPracticesCollection');
   const practices = new MatchPracticesCollection();

@@ -5,6 +5,7 @@ import type { PracticeModel } from '@/shared/models/PracticeModel';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import { LoggerManager } from '@/util/LoggerManager';
 import { SeoManager } from '@/util/SeoManager';
+import { UserManager } from '@/util/UserManager';
 import { sendForm } from '@/views/forms';
 import placeWindow from './placeWindow.html?template';
 import page from './practice.html?template';
@@ -29,7 +30,10 @@ export class PracticeView extends PageView<PracticeModel> {
     SeoManager.setTitle(name);
     SeoManager.setDescription(info);
     const entryPage = AskAVetNavigationHelper.getEntryPage();
-    this.fill(page({ ...this.model.for_template(), entryPage, websiteAddress: webAddress(website) }));
+    // Joining is for owners: an expert would leave the practice that they work at.
+    const isExpert = UserManager.isExpert();
+    const websiteAddress = webAddress(website);
+    this.fill(page({ ...this.model.for_template(), entryPage, websiteAddress, isExpert }));
     if (this.model.get('id') !== withoutPlace) {
       this.drawMap().catch((failure) => failure instanceof Error && LoggerManager.send(failure));
     }

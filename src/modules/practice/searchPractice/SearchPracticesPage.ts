@@ -1,11 +1,11 @@
 import type { PageModule } from '@/lib/PageView';
-import { PracticeService } from '@/modules/practice/shared/PracticeService';
+import { chosenPractice } from '@/shared/utils/chosenPractice';
 import { MatchPracticesView } from './MatchPracticesView';
 import { SearchPracticesView } from './SearchPracticesView';
 
 export default {
   onCreate({ query }) {
-    PracticeService.forgetChosen();
+    chosenPractice.forget();
     const view = query ? new SearchPracticesView({ query: String(query) }) : new MatchPracticesView();
     return view.renderPage();
   },

@@ -1,34 +1,13 @@
-import { config } from '@/config';
-import { api, send } from '@/lib/api';
+import { chosenPractice, type Practice } from '@/shared/utils/chosenPractice';
 import { TokenManager } from '@/tokenmanager';
 import { MenuManager } from '@/util/MenuManager';
 import { UserManager } from '@/util/UserManager';
 
-interface Practice {
-  id: number;
-  name: string;
-}
-
-const key = 'practice';
-
-/** The practice that an owner chooses to belong to. */
 export const PracticeService = {
-  /** The one that was chosen last, until the next steps have shown it. */
-  getChosen: (): Practice | null => JSON.parse(localStorage.getItem(key) || 'null'),
-
-  forgetChosen: (): void => localStorage.removeItem(key),
-
-  /** Makes the owner belong to a practice. For someone without an account it is kept, and joined by the registration. */
-  async join({ id, name }: Practice): Promise<void> {
-    localStorage.setItem(key, JSON.stringify({ id, name }));
-    if (!TokenManager.tokenExists()) return;
-    const stale = [api`/api/practices/`, config.urls.pets.list];
-    try {
-      await send(api`/api/users/me/practices/${id}/join.json`, {}, { method: 'GET', stale });
-    } catch (failure) {
-      PracticeService.forgetChosen();
-      throw failure;
-    }
+  /** Makes the owner belong to a practice; someone who isn't signed in joins it by the sign-in or registration. */
+  async join(practice: Practice): Promise<void> {
+    if (!TokenManager.tokenExists()) return chosenPractice.set(practice);
+    await chosenPractice.join(practice);
     // The way on doesn't wait for the account's record.
     Promise.resolve(UserManager.reloadUser()).then(MenuManager.renderMenu, () => {});
   },

@@ -1,7 +1,7 @@
 import { config } from '@/config';
 import { PageView } from '@/lib/PageView';
-import { PracticeService } from '@/modules/practice/shared/PracticeService';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { chosenPractice } from '@/shared/utils/chosenPractice';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { MiscManager } from '@/util/MiscManager';
 import { UserManager } from '@/util/UserManager';
@@ -33,7 +33,7 @@ export class WhatToDoNextView extends PageView {
 
 /** The account's record may not tell of it yet, and after a registration or a reload only that record does. */
 function takeJoinedPractice() {
-  const practice = PracticeService.getChosen() ?? UserManager.getPractice();
-  PracticeService.forgetChosen();
+  const practice = chosenPractice.get() ?? UserManager.getPractice();
+  chosenPractice.forget();
   return practice;
 }
