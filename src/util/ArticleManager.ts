@@ -25,7 +25,7 @@ export const ArticleManager = {
   /** The last step there is: an article without slides has only one. */
   lastSlide: ({ slides }: Attributes): number => (slides?.length ? slides.length + 1 : 0),
 
-  getSlide(article: Attributes, index: number, picture: string): Slide {
+  getSlide(article: Attributes, index: number, picture?: string): Slide {
     const { slides = [], description } = article;
     const place = { currentslide: index, totalslides: slides.length };
     if (index === 0) return { ...place, text: description, image: picture };

@@ -83,7 +83,12 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
       ...model.for_template(),
       fullView,
       quiz: this.options.quiz,
-      slide: this.getSlide(fullView ? 0 : record['currentslide']),
+      // An article without a picture opens without one.
+      slide: ArticleManager.getSlide(
+        record,
+        fullView ? 0 : record['currentslide'],
+        record['image_path']?.thumbnails?.normal,
+      ),
       getSlide: this.getSlide,
       sponsor: SponsorManager.getArticleSponsor(id),
       faqScript: this.faqScript(),
