@@ -12,3 +12,11 @@ test('whoever signs out while the token is renewed stays signed out', async () =
   await OAuthClient.refreshToken();
   expect(TokenManager.tokenExists()).toBe(false);
 });
+
+test('a refresh token that another request has used signs nobody out', async () => {
+  TokenManager.saveToken('good', 'used');
+  const responseJSON = { error: 'invalid_grant', error_description: 'Invalid refresh token' };
+  vi.spyOn($, 'post').mockRejectedValue({ status: 400, responseJSON } as never);
+  await OAuthClient.refreshToken().catch(() => {});
+  expect(TokenManager.getToken()).toBe('good');
+});

@@ -222,6 +222,8 @@ test('a member pays for an answer once the free ones of the day are used up', as
   await page.getByRole('button', { name: 'See my options' }).click();
   await choose();
   await expect(box(page, 'Ask an expert')).toHaveValue(worry);
+  await page.reload();
+  await expect(box(page, 'Ask an expert')).toHaveValue(worry);
   await write(page, worry, 'Ask an expert');
   await ask(page).click();
   await typeCard(page);

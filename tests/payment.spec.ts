@@ -45,7 +45,9 @@ test('an owner writes to a vet with a photo, and pays by card', async ({ page, w
   await typeCard(page);
   await pay(page).dblclick();
   const consultation = world.consultations.list.at(-1)!;
-  await expect(page).toHaveURL(`/consultation/?id=${consultation.id}&helpLayer=true`);
+  // The tips come once: loading the page again doesn't bring them back.
+  await expect(page.getByRole('heading', { name: 'Your consultation' })).toBeVisible();
+  await expect(page).toHaveURL(`/consultation/?id=${consultation.id}`);
   expect(consultation).toMatchObject({ status: 2, title: 'Momo limps & hides' });
   expect(consultation.thread_user_photos).toHaveLength(2);
   expect(charges(world)).toEqual(['20 by card']);
@@ -102,7 +104,7 @@ test('a payment whose answer is lost is not paid again', async ({ page, world })
   await pay(page).click();
   await expect(banner(page)).toContainText('you pay only once');
   await pay(page).click();
-  await expect(page).toHaveURL(`/consultation/?id=${id}&helpLayer=true`);
+  await expect(page).toHaveURL(`/consultation/?id=${id}`);
   expect(world.calls('GET /pay/stripe')).toHaveLength(1);
   expect(charges(world)).toEqual(['20 by card']);
 });

@@ -95,6 +95,7 @@ test('an owner changes a pet and its picture, and loses nothing typed', async ({
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Please enter the weight as a number.')).toBeVisible();
   await field(page, 'Weight').fill('26');
+  await field(page, 'Insurance policy number').fill('2-CV');
   await field(page, 'Neutered or spayed').selectOption('Not sure');
   const picture = page.locator('.e-change-profile-picture img:visible');
   const before = await picture.getAttribute('src');
@@ -102,7 +103,8 @@ test('an owner changes a pet and its picture, and loses nothing typed', async ({
   await expect(picture).not.toHaveAttribute('src', before!);
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page).toHaveURL('/profile/');
-  expect(world.pets.find(301)).toMatchObject({ weight: 26, breed: 12, insurance: 41, neutered: null });
+  const changes = { weight: 26, neutered: null, insurance_policy_number: '2-CV' };
+  expect(world.pets.find(301)).toMatchObject({ ...changes, breed: 12, insurance: 41 });
 });
 
 test('a pet is deleted once its owner is sure', async ({ page, world }) => {

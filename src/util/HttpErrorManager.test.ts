@@ -12,10 +12,10 @@ const expired = { error_description: 'The access token provided has expired.' };
 const expiredRefresh = { error_description: 'Refresh token has expired' };
 const contentType = 'application/x-www-form-urlencoded; charset=UTF-8';
 
-const fail = (method: string, url: string, status: number, responseJSON?: object, data?: unknown) =>
+const fail = (method: string, url: string, status: number, responseJSON?: object, more: object = {}) =>
   $(document).trigger('ajaxError', [
     { status, responseJSON, statusText: 'error' },
-    { url, type: method, data, contentType },
+    { url, type: method, contentType, ...more },
   ]);
 
 beforeAll(() => {
@@ -57,12 +57,18 @@ test.each([
   expect(LoggerManager.sendHttpError).toHaveBeenCalledTimes(url.startsWith(kibblewiseBase) ? 0 : 1);
 });
 
+test('only the log hears of a request that nobody waits for', () => {
+  fail('POST', `${base}/api/pets.json`, 503, undefined, { quiet: true });
+  expect(ErrorManager.renderModalError).not.toHaveBeenCalled();
+  expect(LoggerManager.sendHttpError).toHaveBeenCalledOnce();
+});
+
 test.each([
   ['name=Rex%20II&mood=100%&mood=calm&empty', { name: 'Rex II', mood: 'calm', empty: undefined }],
   ['name=Rex', {}],
   [new FormData(), {}],
 ])('the log gets the fields of a form (%j)', (body, params) => {
-  fail('POST', `${base}/api/pets.json`, 400, { meta: { code: 400 } }, body);
+  fail('POST', `${base}/api/pets.json`, 400, { meta: { code: 400 } }, { data: body });
   expect(LoggerManager.sendHttpError).toHaveBeenCalledWith(
     expect.objectContaining({
       request: expect.objectContaining({ params }),

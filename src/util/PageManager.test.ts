@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import Backbone from 'backbone';
+import { expect, test, vi } from 'vitest';
 import { Model } from '@/lib/framework';
 import type { PageRecord } from '@/navigation/Navigator';
 import { PageManager } from './PageManager';
@@ -14,4 +15,14 @@ test.each([
   const view = { model: new Model({ slug: 'fleas' }) };
   const page = { name, fragment: address.slice(1), view } as unknown as PageRecord;
   expect(PageManager.getCanonicalUrl(page)).toBe(path && location.origin + path);
+});
+
+test.each([
+  ['consultation/?id=7', true],
+  ['consultation/payment/?id=7', true],
+  ['consultation/?id=77', false],
+  ['consultations/?id=7', false],
+])('on %s, news of consultation 7 are on screen: %s', (address, isOnScreen) => {
+  vi.spyOn(Backbone.history, 'getFragment').mockReturnValue(address);
+  expect(PageManager.onActualThread(7)).toBe(isOnScreen);
 });
