@@ -79,7 +79,7 @@ export class KibblewiseResultsView extends PageView {
     this.defaultFilter = FilterManager.getDefaultFilter(this.filter.pet_type, this.filter.lifestage);
     this.ask(this.filter);
     this.compareResults = this.own(new CompareResultsView()).render();
-    if (this.isCurrent) this.onEnter();
+    this.onEnter();
   }
 
   private ask(filter: FoodFilter, isFallback = false): void {

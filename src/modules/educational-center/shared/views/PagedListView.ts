@@ -82,10 +82,8 @@ export abstract class PagedListView extends View {
       await this.when(whileLoading(answer.fetch()));
       this.pagination.page = page;
       keepFilters({ ...readFilters(), [pageKey]: page });
-      // Someone who went on meanwhile has another address.
-      if (this.movesAddress && activePage.has(this.el).length) {
+      if (this.movesAddress)
         app.navigate(`${this.options.address}${page}/`, { trigger: false, replace: true });
-      }
       this.append(this.itemsOf(answer));
     } catch (failure) {
       eventBus.trigger('loadFailure', failure);
