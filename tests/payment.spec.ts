@@ -27,6 +27,7 @@ const charges = (world: World) => world.payments.charges.map(({ amount, by }) =>
 
 test('an owner writes to a vet with a photo, and pays by card', async ({ page, world }) => {
   await signIn(page, world);
+  await page.goto('/consultations/');
   await page.goto('/consultation/new/');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Please give it a title')).toBeVisible();

@@ -175,6 +175,10 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
   expect(claim!.receipts).toHaveLength(2);
   expect(world.wellness.claimsOf(people.nina.id)).toHaveLength(6);
 
+  // Going back doesn't lead to the form, which would send it once more.
+  await page.goBack();
+  await expect(page).toHaveURL('/hollenby-pet-wellness-plan/dashboard/');
+  await page.goForward();
   await page.getByRole('link', { name: 'Go to Dashboard' }).click();
   await page
     .getByRole('link', { name: `Claim #${claim!.id}` })

@@ -4,4 +4,4 @@ import 'flatpickr/dist/flatpickr.css';
 import './calendar.scss';
 
 export const startCalendar = (input: HTMLElement, options: flatpickr.Options.Options) =>
-  flatpickr(input, { dateFormat: 'm/d/Y', monthSelectorType: 'dropdown', static: true, ...options });
+  flatpickr(input, { monthSelectorType: 'dropdown', static: true, ...options });

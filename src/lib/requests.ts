@@ -17,6 +17,11 @@ declare global {
 
 /** Why the service refuses a refresh token that is too old: nothing but signing in again helps. */
 export const expiredRefreshToken = 'Refresh token has expired';
+const expiredToken = 'The access token provided has expired.';
+
+/** Whether a service refused because it has ended the sign-in. */
+export const isSignedOut = ({ responseJSON }: Partial<JQueryXHR>): boolean =>
+  [expiredToken, expiredRefreshToken].includes(responseJSON?.error_description);
 
 const { base, internalBase, nodeServer, ecommerceBase, preventiveCareBase, citrusAdsBase } = config.urls;
 
@@ -55,6 +60,7 @@ export function decorateRequests(hasUser: () => boolean): void {
     pagesOfRequests.set(xhr, pages.get(globalThis.activePageId));
     request.timeout ??= patience;
     if (!isRead(request)) followChange(xhr, request.stale);
+    if (countsTwice(request)) onceOnly.add(xhr);
     const address = request.url!;
     if (isOf(address, nodeServer, base, internalBase)) addVersion(request);
     if (!isOf(address, ecommerceBase, citrusAdsBase)) return;
@@ -71,6 +77,19 @@ export const isAway = (status = 0): boolean => [502, 503, 504].includes(status);
 /** An action can be a GET, too. */
 export const isRead = ({ type, stale }: JQuery.AjaxSettings): boolean =>
   type!.toUpperCase() === 'GET' && !stale;
+
+const onceOnly = new WeakSet<object>();
+
+/** Visitors have no place to look whether something has arrived, and offline nothing has left. */
+const countsTwice = (request: JQuery.AjaxSettings): boolean =>
+  !isRead(request) &&
+  ['GET', 'POST'].includes(request.type!.toUpperCase()) &&
+  navigator.onLine &&
+  !!localStorage.getItem('access_token');
+
+/** Whether the service may have done what it was asked for, but its answer got lost: the same again would do it twice. */
+export const mayBeDone = (failure: Partial<JQueryXHR>): boolean =>
+  onceOnly.has(failure) && (failure.status! < 300 || failure.status === 504);
 
 const readsUnderWay = new Map<string, JQuery.jqXHR>();
 

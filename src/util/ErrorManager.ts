@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import _ from 'underscore';
 import { t } from '@/lib/phrases';
-import { isAway } from '@/lib/requests';
+import { isAway, isSignedOut, mayBeDone } from '@/lib/requests';
 import './ErrorManager.scss';
 
 /** The error part of an own-API answer. */
@@ -38,8 +38,11 @@ function shopsReason(answer: unknown): ErrorMeta | undefined {
   return lists.length ? ErrorManager.formatErrorsAsApi(Object.fromEntries(lists)) : undefined;
 }
 
-function reasonOf(failure: unknown): string {
-  const { status, statusText } = (failure ?? {}) as Partial<JQueryXHR>;
+function reasonOf(answer: unknown): string {
+  const failure = (answer ?? {}) as Partial<JQueryXHR>;
+  const { status, statusText } = failure;
+  if (isSignedOut(failure)) return t('login.expired');
+  if (mayBeDone(failure)) return t('http.unknown');
   if (statusText === 'timeout') return t('http.timeout');
   if (status === 0) return t('form.error.connection');
   return t(isAway(status) ? 'http.away' : 'http.error');

@@ -3,13 +3,12 @@ import { config } from '@/config';
 import { decoded } from '@/lib/addresses';
 import { eventBus } from '@/lib/eventBus';
 import { t } from '@/lib/phrases';
-import { expiredRefreshToken, isRead } from '@/lib/requests';
+import { isRead, isSignedOut } from '@/lib/requests';
 import { type Failure, removePersonalData } from '@/platform/logFilter';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
 
 const { base, internalBase, ecommerceBase } = config.urls;
-const expiredToken = 'The access token provided has expired.';
 
 /** E-commerce calls whose callers handle their failures themselves. */
 const exemptCalls = ['/shipping-address/', '/order/', '/form/', 'payment/wallet', 'address/', '/cart/'];
@@ -48,7 +47,7 @@ function report(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
 }
 
 function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
-  const { status, statusText, responseJSON } = xhr;
+  const { status, statusText } = xhr;
   const url = request.url!;
   if (statusText === 'abort') return;
   if (url.includes(ecommerceBase) && status < 500) {
@@ -60,12 +59,7 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   } else if (isBroken(status)) {
     // The page, or the part of it, that can't be read says so in its own place.
     if (!isRead(request)) tell(xhr);
-  } else if (
-    (status === 401 && responseJSON?.error_description === expiredToken) ||
-    (status === 400 && responseJSON?.error_description === expiredRefreshToken)
-  ) {
-    LoginManager.endSession();
-  }
+  } else if (isSignedOut(xhr)) LoginManager.endSession();
 }
 
 /** No service has answered, or one has failed. */

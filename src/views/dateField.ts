@@ -9,6 +9,8 @@ interface Options {
   /** The first and the last day that people can choose. */
   min?: Date;
   max?: Date;
+  /** How the calendar writes the day; "m/d/Y" unless given. */
+  format?: string;
 }
 
 interface DateTime {
@@ -34,7 +36,7 @@ export const dateTimeFields = (texts: DateTime): string =>
 export async function addDateField(
   view: View,
   selector: string,
-  { min, max }: Options = {},
+  { min, max, format = 'm/d/Y' }: Options = {},
 ): Promise<Instance | undefined> {
   const input = view.$(selector);
   if (DeviceDetectionManager.isMobileDevice()) {
@@ -42,7 +44,9 @@ export async function addDateField(
     return;
   }
   const { startCalendar } = await view.when(import('@/lib/calendar'));
-  const calendar = startCalendar(input[0]!, { minDate: min, maxDate: max });
+  const calendar = startCalendar(input[0]!, { minDate: min, maxDate: max, dateFormat: format });
+  // Also a day that is written into the field is chosen.
+  input.on('change', () => calendar.setDate(String(input.val()), false));
   view.onRemove(() => calendar.destroy());
   return calendar;
 }

@@ -2,6 +2,7 @@ import $ from 'jquery';
 import type { Attributes } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { whenOnScreen } from '@/lib/onScreen';
+import { isSignedOut } from '@/lib/requests';
 import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 
 /** What a form does; `data` is what stands in its fields, see `readForm`. */
@@ -10,7 +11,10 @@ interface Sending<Answer> {
   check?(data: Attributes): Record<string, string | false | undefined>;
   /** Sends, and does what has to follow even when people leave the form meanwhile. */
   send(data: Attributes): PromiseLike<Answer>;
-  /** Shows the success, to people who have left the page when they come back. */
+  /**
+   * Shows the success, to people who have left the page when they come back. The address it may return takes the form's
+   * place: nobody comes back to a form that has done its work, and would do it again.
+   */
   done?(answer: Answer): unknown;
   /** Shows why the service refused, where that isn't said at the fields. */
   refused?(meta: ErrorMeta | undefined, failure: JQueryXHR): unknown;
@@ -56,7 +60,8 @@ export async function sendForm<Answer>(
   const busy = $(form).find('[type="submit"]').add(form).attr('aria-busy', 'true');
   try {
     const answer = await whileLoading(send(data));
-    if (await isSeen(place)) await done?.(answer);
+    const next = (await isSeen(place)) && (await done?.(answer));
+    if (typeof next === 'string') app.navigate(next, { replace: true });
   } catch (failure) {
     if (await isSeen(place)) {
       if (refused && isRefusal(failure)) refused(metaOf(failure), failure as JQueryXHR);
@@ -90,10 +95,10 @@ export function readForm(form: HTMLFormElement): Attributes {
 const isSeen = (place: Element): Promise<boolean> =>
   new Promise((resolve) => whenOnScreen(place, () => resolve(place.isConnected)));
 
-/** Otherwise nobody has looked at it: no answer, a fault in the service, or the login page of a hotel's network. */
+/** Otherwise nobody has looked at it: no answer, a fault in the service, a hotel's login page, or an ended sign-in. */
 const isRefusal = (failure: unknown): boolean => {
   const status = (failure as JQueryXHR | undefined)?.status ?? 400;
-  return !(failure instanceof Error) && status >= 400 && status < 500;
+  return !(failure instanceof Error) && status >= 400 && status < 500 && !isSignedOut(failure ?? {});
 };
 
 function explain(form: HTMLFormElement, failure: unknown): void {

@@ -51,6 +51,12 @@ signedIn.get('/api/:kind{users|stylers}/me/threads/:id', (c) => {
 
 signedIn.post('/api/users/me/threads', (c) => {
   const { world, account } = c.var;
+  const uniqHash = field(c, 'uniqHash');
+  // Sent again, since its answer got lost.
+  const same = world.consultations.list.find(
+    (other) => uniqHash && other.owner === account.id && other.uniqHash === uniqHash,
+  );
+  if (same) return answer(c, threadRecord(c, same));
   const title = field(c, 'title').trim();
   const description = field(c, 'description').trim();
   refuseAny({
@@ -67,7 +73,14 @@ signedIn.post('/api/users/me/threads', (c) => {
   world.consultations.list.filter(isFirstTry).forEach((other) => {
     world.consultations.remove(other);
   });
-  const consultation = new Consultation({ owner: account.id, expert, title, description, ...price });
+  const consultation = new Consultation({
+    owner: account.id,
+    expert,
+    title,
+    description,
+    uniqHash,
+    ...price,
+  });
   return answer(c, threadRecord(c, world.consultations.add(consultation)));
 });
 
@@ -115,7 +128,7 @@ function ownConsultations(c: SignedInCall): Consultation[] {
 }
 
 function threadRecord(c: Call, consultation: Consultation) {
-  const { owner, expert, ...facts } = consultation;
+  const { owner, expert, uniqHash, ...facts } = consultation;
   return {
     ...facts,
     // What the owner pays next.

@@ -39,6 +39,8 @@ interface Facts {
   status: number;
   title: string;
   description: string;
+  /** The app's name for what was sent. */
+  uniqHash: string;
   /** Shows newcomers what a consultation is like. */
   demo: boolean;
   /** In seconds since 1970. */
@@ -64,6 +66,7 @@ export class Consultation implements Facts {
   status = 0;
   title = '';
   description = '';
+  uniqHash = '';
   demo = false;
   created_at = 0;
   expiration_time?: number;

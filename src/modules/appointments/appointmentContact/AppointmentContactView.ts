@@ -39,10 +39,10 @@ export class AppointmentContactView extends PageView {
     return sendForm(event, {
       send: (fields) => this.saveAppointment(fields),
       done: () => {
-        app.navigate(addressAfterBooking(pet), { replace: true });
         ErrorManager.renderModalSuccess(
           'Your request have been received. The practice will contact you soon to confirm your appointment',
         );
+        return addressAfterBooking(pet);
       },
     });
   }

@@ -54,9 +54,8 @@ export class AppointmentDateView extends PageView {
     await sendForm(event, {
       send: () => this.book(datetime),
       done: () => {
-        // Going back doesn't lead to this step, which would book once more.
-        app.navigate(addressAfterBooking(this.pet), { replace: true });
         ErrorManager.renderModalSuccess(t('appointment-date.success'));
+        return addressAfterBooking(this.pet);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { ConsultationPhotos } from '@/collections/consultationPhotos';
+import type { ConsultationPhotos } from '@/collections/consultationPhotos';
 import { api, segment, send } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
@@ -34,8 +34,8 @@ export class NewConsultationView extends PageView {
   declare collection: ConsultationPhotos;
   private readonly expert?: number | string;
   private readonly assignmentType: number;
-  /** What the form has made. */
-  private thread?: Thread;
+  /** What the last try sent, and the key by which the service knows it again. */
+  private attempt?: { content: string; uniqHash: string };
 
   constructor({ collection, expert, assignmentType }: Options) {
     super({ collection });
@@ -59,17 +59,10 @@ export class NewConsultationView extends PageView {
     growWithText(this, '.e-message-textarea');
   }
 
-  /** Shown again: whoever has paid meanwhile isn't asked to send, and pay, once more. */
-  override async onEnter(): Promise<void> {
-    if (!this.thread) return;
-    await this.when(this.thread.fetch({ cache: false, quiet: true })).catch(() => {});
-    if (this.thread.get('status') > Thread.STATUS_CREATED) app.navigate('/consultations/', { replace: true });
-  }
-
   save(event: JQuery.TriggeredEvent): Promise<void> {
     return sendForm(event, {
       send: (fields) => this.create(fields),
-      done: (address) => address && app.navigate(address),
+      done: (address) => address,
     });
   }
 
@@ -79,15 +72,12 @@ export class NewConsultationView extends PageView {
       title,
       description,
       expiration_time: '',
-      uniqHash: new Message().getUniqHash(),
+      uniqHash: this.keyOf(title, description),
       assignment_type: Number(assignment_type),
       ...(this.assignmentType === UNSELECTED_ASSIGMENT_TYPE && { expert_id: this.expert }),
     });
-    this.thread = new Thread({ id: data.id });
-    // Copies: a next try makes another consultation, which needs all of them.
-    const photos = new ConsultationPhotos(this.collection.map(({ attributes }) => attributes));
     const path = `/api/users/me/threads/${segment(data.id)}/images.json`;
-    const hasPhotos = await FileUploadManager.uploadPictures(photos, path).then(
+    const hasPhotos = await FileUploadManager.uploadPictures(this.collection, path).then(
       () => true,
       () => false,
     );
@@ -96,10 +86,22 @@ export class NewConsultationView extends PageView {
     if (data.thread_price !== 0 && !UserManager.hasHollenbyInsurance()) {
       return `/consultation/payment/?id=${data.id}`;
     }
-    await new PaymentService().chargeForService(data.id, undefined, 'consultation');
+    // An earlier try may have come this far, and only its answer got lost.
+    if (data.status === Thread.STATUS_CREATED)
+      await new PaymentService().chargeForService(data.id, undefined, 'consultation');
     dropPendingQuestion();
     AnalyticsManager.event('chat-consultation', 'paid', 'free-advice');
     return `/consultation/?reload=true&id=${data.id}`;
+  }
+
+  /** The same again is the same consultation, which then gets the photos that it lacks. */
+  private keyOf(...texts: string[]): string {
+    const content = JSON.stringify([...texts, ...this.collection.map(({ cid }) => cid)]);
+    if (this.attempt?.content !== content) {
+      this.attempt = { content, uniqHash: new Message().getUniqHash() };
+      this.collection.invoke('set', { isUploaded: false });
+    }
+    return this.attempt.uniqHash;
   }
 
   override onExit(): void {

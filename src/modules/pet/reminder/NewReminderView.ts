@@ -74,8 +74,8 @@ export class NewReminderView extends PageView {
         return send(api`/api/pets/${this.petId}/reminders.json`, reminder, { json: true, stale });
       },
       done: ({ data }) => {
-        app.navigate(`/reminder/?id=${encodeURIComponent(data.id)}`, { replace: true });
         ErrorManager.renderModalSuccess('Thank you! Your reminder has been created');
+        return `/reminder/?id=${encodeURIComponent(data.id)}`;
       },
     });
   }

@@ -44,8 +44,7 @@ export class SubmitClaimView extends PageView {
         onPetSelect: (pet) => this.onPetSelect(pet),
       }),
     ).render();
-    this.picker = await addDateField(this, '.e-date');
-    this.picker?.set('dateFormat', 'm/d/y');
+    this.picker = await addDateField(this, '.e-date', { format: 'm/d/y' });
   }
 
   /** The day of the visit stays; all else belongs to the pet before. */
@@ -89,7 +88,7 @@ export class SubmitClaimView extends PageView {
     }
     return sendForm(event, {
       send: () => this.sendClaim(),
-      done: (id) => id && app.navigate(`/hollenby-pet-wellness-plan/thank-you/?id=${id}`),
+      done: (id) => id && `/hollenby-pet-wellness-plan/thank-you/?id=${id}`,
       refused: showRefusal,
     });
   }

@@ -52,7 +52,7 @@ export class CreatePasswordView extends PageView {
       },
       done: () => {
         ErrorManager.renderModalSuccess(t('createPassword.success'));
-        app.navigate('/');
+        return '/';
       },
       refused: () => ErrorManager.renderModalError(t('global.error.unknown')),
     });

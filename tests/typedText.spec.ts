@@ -1,0 +1,112 @@
+import type { Locator, Page } from '@playwright/test';
+import { test as base, expect } from './support/app';
+import { fillLogin, people, signIn } from './support/signIn';
+
+const test = base.extend({
+  services: async ({ services }, use) => {
+    services.settings = { NEW_WELLNESS_PLAN: 'false' };
+    await use(services);
+  },
+});
+
+const { emma, nina, daniel } = people;
+const photo = 'public/images/thumb.png';
+const signedOut = 'You have been signed out. Please log in again to go on.';
+
+/** Chooses in a list, ticks a box, or types, as the field wants it. */
+async function answer(field: Locator, value: string): Promise<void> {
+  const kind = await field.evaluate((element) => (element as HTMLInputElement).type);
+  if (kind === 'select-one') await field.selectOption(value);
+  else if (kind === 'checkbox') await field.check();
+  else await field.fill(value);
+}
+
+const valuesOf = (page: Page, labels: string[]) =>
+  Promise.all(labels.map((label) => page.getByLabel(label, { exact: true }).inputValue()));
+
+for (const [name, person, address, button, fields] of [
+  [
+    'reminder',
+    emma,
+    '/pet/reminder/new/?id=301',
+    'Save reminder',
+    {
+      'Select reminder type': '52',
+      'Reminder title': 'Heartworm tablet',
+      'Select reminder hours': '11',
+      'Select reminder minutes': '59',
+      'Select reminder time am pm': 'PM',
+      'Select reminder frequency': '3',
+      'Reminder notes': 'With food',
+    },
+  ],
+  [
+    'claim',
+    nina,
+    '/hollenby-pet-wellness-plan/submit-claim/',
+    'Submit claim',
+    {
+      'Wellness exam': 'on',
+      'Amount paid: Wellness exam': '48',
+      'Anything else? (optional)': 'Two visits',
+    },
+  ],
+] as const) {
+  test(`a ${name} stays when the sign-in ends as it is sent`, async ({ page, world }) => {
+    await signIn(page, world, person);
+    await page.goto(address);
+    const day = page.locator('#tessaron_form_date, #claim-date');
+    await day.click();
+    await page.locator('.flatpickr-day.today').filter({ visible: true }).click();
+    const chosen = await day.inputValue();
+    for (const [label, value] of Object.entries(fields))
+      await answer(page.getByLabel(label, { exact: true }), value);
+    const attach = async () => {
+      if (name === 'claim') await page.getByLabel('Attach Photo Button').setInputFiles(photo);
+    };
+    await attach();
+    world.accounts.expireTokens(world.accounts.ofEmail(person.email)!);
+    await page.getByRole('button', { name: button }).click();
+    await expect(page).toHaveURL('/login/');
+    await expect(page.getByText(signedOut)).toBeVisible();
+
+    await fillLogin(page, person);
+    await expect(page).toHaveURL(address);
+    await expect.poll(() => valuesOf(page, Object.keys(fields))).toEqual(Object.values(fields));
+    await expect(day).toHaveValue(chosen);
+    await attach();
+    await page.getByRole('button', { name: button }).click();
+    await expect(page.getByText(/Thank you!/)).toBeVisible();
+  });
+}
+
+test('nobody else gets what was typed, or is led to its page', async ({ page, world }) => {
+  await signIn(page, world, emma);
+  await page.goto('/profile/edit/');
+  await page.getByLabel('Edit profile first name').fill('Emmeline');
+  world.accounts.expireTokens(world.accounts.ofEmail(emma.email)!);
+  await page.getByRole('button', { name: 'Save' }).click();
+  await fillLogin(page, daniel);
+  await expect(page).toHaveURL('/educational-center/questions/');
+  await page.goto('/profile/edit/');
+  await expect(page.getByLabel('Edit profile first name')).toHaveValue(daniel.first_name);
+  expect(await page.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('Emmeline');
+});
+
+test('a visitor writes a question, and logs in in another tab', async ({ page, context }) => {
+  await page.goto('/question/new/');
+  const question = page.getByRole('textbox', { name: 'Ask an expert' });
+  await question.fill('Why does Biscuit sneeze?');
+  const topic = page.getByLabel('Ask an expert option');
+  await expect(topic.getByRole('option')).not.toHaveCount(1);
+  await topic.selectOption({ index: 2 });
+  const chosen = await topic.inputValue();
+
+  const other = await context.newPage();
+  await other.goto('/login/');
+  const restart = page.waitForEvent('domcontentloaded');
+  await fillLogin(other, emma);
+  await restart;
+  await expect(question).toHaveValue('Why does Biscuit sneeze?');
+  await expect(topic).toHaveValue(chosen);
+});
