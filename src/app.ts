@@ -2,6 +2,7 @@ import $ from 'jquery';
 import { closedStorages } from '@/closedStorage';
 import { config } from '@/config';
 import { followOtherTabs } from '@/lib/account';
+import { whileLoading } from '@/lib/loading';
 import { phrases, t } from '@/lib/phrases';
 import { Router } from '@/navigation/Router';
 import { phone } from '@/platform/phone';
@@ -43,7 +44,6 @@ export const startUp = {
       phrases.extend(await $.ajax({ url, dataType: 'json', global: false }));
     } catch {
       // Without phrases nothing can be said, not even by the error policy: the host page holds this message itself.
-      $('.loading').hideLoading();
       $('#start-failure').prop('hidden', false);
       return;
     }
@@ -80,8 +80,7 @@ const readySteps: (() => unknown)[] = [
   () => $(window).on('resize', () => PageManager.onResize()),
   () => AnalyticsManager.init(),
   makeRouter,
-  () => $('.loading').showLoading(),
-  startHistory,
+  () => whileLoading(startHistory()),
   startSocialNetwork,
   () => DeviceDetectionManager.isNativeApp() && VersionService.checkVersion(),
   openChatConnection,

@@ -45,7 +45,6 @@ export const Brindlo = {
   /** Shows the not-found content in the page on screen when its fetch or save was answered by 404. */
   async ajaxErrorCallback(_data?: unknown, response?: { status?: number }): Promise<void> {
     if (response?.status !== 404) return;
-    $('.loading').hideLoading();
     const { default: notFound } = await import('@/pages/404');
     if (!isOfPageOnScreen(response)) return;
     notFound.onCreate(activePage.find('[data-role="content"]').first());

@@ -31,9 +31,6 @@ declare global {
   var prerenderReady: boolean;
 
   interface JQuery {
-    /** Shows the elements and tells screen readers that something loads. */
-    showLoading(): this;
-    hideLoading(): this;
     isOnScreen(): boolean;
   }
 }

@@ -4,7 +4,7 @@ import $ from 'jquery';
 import { startUp } from '@/app';
 import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
-import { addElementOperations } from '@/lib/loading';
+import { addElementOperations, whileLoading } from '@/lib/loading';
 import { decorateRequests } from '@/lib/requests';
 import { installResponseCache } from '@/lib/responseCache';
 import { bindDocumentHandlers } from '@/main';
@@ -28,10 +28,9 @@ decorateRequests(UserManager.hasUser);
 installResponseCache();
 startTemplates();
 bindDocumentHandlers();
-startUp.init();
+whileLoading(startUp.init());
 
 /** Code that loads when first needed couldn't be loaded; whoever asked for it gets the failure too. */
 function reportFailedLoad({ payload }: VitePreloadErrorEvent): void {
-  $('.loading').hideLoading();
   globalThis.Logger?.send(payload);
 }

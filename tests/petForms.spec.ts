@@ -67,6 +67,36 @@ test('nobody comes back to the form of a pet that exists, and changes that one',
   expect(world.pets.ofOwner(people.daniel.id).map(({ name }) => name)).toEqual(['Momo', 'Rex']);
 });
 
+test('going back while a photo is on its way leaves the next page free', async ({ page, world }) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/profile/');
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  await page.evaluate(() => void app.navigate('/pet/new/?full=true'));
+  await field(page, 'Name').fill('Norbert');
+  await field(page, 'Kind of animal').selectOption('Reptile');
+  await page.getByLabel('Add a photo').setInputFiles(photo);
+
+  let answer = () => {};
+  const isBack = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/api/pets.json*', async (route) => {
+    if (route.request().method() === 'POST') await isBack;
+    await route.continue();
+  });
+  await page.getByRole('button', { name: 'Create profile' }).click();
+  await page.goBack();
+  await expect(page).toHaveURL('/profile/');
+  answer();
+  await expect.poll(() => world.pets.ofOwner(people.daniel.id)[0]?.picture).toBeTruthy();
+  await page
+    .getByRole('main')
+    .getByRole('link', { name: /settings/i })
+    .first()
+    .click();
+  await expect(page).toHaveURL('/settings/');
+});
+
 test('a kind without listed breeds has room for own words', async ({ page, world }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/pet/new');

@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import { hideDialog } from '@/lib/dialogs';
+import { leaveLoading, whileLoading } from '@/lib/loading';
 import type { NavigationType, PageModule, PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { startPage } from '@/lib/requests';
@@ -63,9 +64,9 @@ export abstract class PageRouter extends Navigator {
     if (!this.actualPage) layOutPage(pageName);
     hideDialog();
     globalThis.menu?.megaNavCOE?.close();
-    if (this.navigationType === 'navigate') $('.loading').showLoading();
+    const loading = loadPage(pageName).catch((failure) => this.loadApology(failure));
     try {
-      const page = await loadPage(pageName).catch((failure) => this.loadApology(failure));
+      const page = await (this.navigationType === 'navigate' ? whileLoading(loading) : loading);
       if (move === this.moves) this.enter(page, params);
     } catch (error) {
       console.error(error);
@@ -88,7 +89,7 @@ export abstract class PageRouter extends Navigator {
   private stay(): void {
     if (this.isUnseen) this.dropPagesFrom(this.place + 1);
     this.isUnseen = false;
-    $('.loading').hideLoading();
+    leaveLoading();
   }
 
   /** The page can't be shown: what is on screen stays, and the same link may try again. */
@@ -96,7 +97,6 @@ export abstract class PageRouter extends Navigator {
     this.params = undefined;
     this.history.forgetAddress();
     globalThis.activePageId = `#page-${this.actualPage?.id}`;
-    $('.loading').hideLoading();
     if (this.actualPage) ErrorManager.renderModalError(t('page.error'));
     else this.failToStart();
   }
@@ -113,7 +113,7 @@ export abstract class PageRouter extends Navigator {
     const leaving = this.actualPage;
     const type = this.navigationType;
     leaving?.view.onExit();
-    $('.loading').hideLoading();
+    leaveLoading();
     const page = this.choosePage(pageModule, params, pageName, type);
     if (!page) {
       globalThis.activePageId = `#page-${leaving?.id}`;

@@ -153,7 +153,6 @@ export const ErrorManager = {
 
   /** Ends the current operation with an error. */
   raise(message: string): never {
-    $('.loading').hideLoading();
     throw new Error(message);
   },
 

@@ -1,4 +1,3 @@
-import $ from 'jquery';
 import { withToken } from '@/lib/api';
 import type { Collection, Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
@@ -53,19 +52,16 @@ export const CameraManager = {
     return whileLoading(send(await photo, url, fields));
   },
 
-  /** The caller hides the loading indicator. */
   uploadPictureFromModel(photo: Model<Photo>, url: string, fields: Fields = {}): Promise<PhoneUpload> {
-    $('.loading').showLoading();
     return send(photo.get('uri')!, url, fields);
   },
 
-  /** Sends every photo at the same time. The caller hides the loading indicator. */
+  /** Sends every photo at the same time. */
   async uploadPictureFromCollection(
     photos: Collection<Model<Photo>>,
     url: string,
     fields: Fields = {},
   ): Promise<undefined> {
-    $('.loading').showLoading();
     const uploads = photos.map(async (photo) => {
       await send(photo.get('uri')!, url, { ...fields, fileKey: 'image' });
       photo.set({ isUploaded: true });

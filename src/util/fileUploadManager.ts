@@ -55,15 +55,12 @@ export const FileUploadManager = {
     });
   },
 
-  /** The caller hides the loading indicator. */
   async uploadPictureFromModel(photo: Model<Photo>, url: string): Promise<void> {
-    $('.loading').showLoading();
     await upload(photo.get('file')!, lastPage!, url);
   },
 
-  /** Sends what isn't sent yet, one after another. The caller hides the loading indicator. */
+  /** Sends what isn't sent yet, one after another. */
   async uploadPictureFromCollection(photos: Collection<Model<Photo>>, url: string): Promise<UploadAnswer> {
-    $('.loading').showLoading();
     let answer: UploadAnswer;
     for (const photo of photos.filter((one) => !one.get('isUploaded'))) {
       answer = await upload(photo.get('file')!, photo.get('page')!, url);
@@ -79,7 +76,6 @@ export const FileUploadManager = {
     try {
       return await sender.uploadPictureFromCollection(photos, config.urls.base + path);
     } catch (failure) {
-      $('.loading').hideLoading();
       ErrorManager.renderErrorsInModal(metaOf(asRequest(failure as JQueryXHR | TransferFailure)));
       throw failure;
     }

@@ -1,5 +1,5 @@
-import $ from 'jquery';
 import type { View } from '@/lib/framework';
+import { whileChoosing } from '@/lib/loading';
 import { type Address, AddressModel } from '@/shared/models/AddressModel';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { AddressManager, type CheckedAddress } from '@/util/AddressManager';
@@ -33,7 +33,7 @@ export class AddressSuggestionsModal extends ModalComponent<Data> {
     if (is_valid || !suggested.length) return address;
     // The choice is for whoever sees the form, perhaps on coming back.
     await page.when(Promise.resolve());
-    return new Promise((resolve) => {
+    const choice = new Promise<Address | undefined>((resolve) => {
       new AddressSuggestionsModal({
         suggested,
         onChoose: (place) =>
@@ -41,6 +41,7 @@ export class AddressSuggestionsModal extends ModalComponent<Data> {
         onHide: () => resolve(undefined),
       }).show();
     });
+    return whileChoosing(choice);
   }
 
   override preinitialize(): void {
@@ -60,12 +61,6 @@ export class AddressSuggestionsModal extends ModalComponent<Data> {
       suggested: this.showsAll ? suggested : suggested.slice(0, 3),
       hasMore: !this.showsAll && suggested.length > 3,
     };
-  }
-
-  /** The indicator of the form that waits for a choice would hide it. */
-  override show(): this {
-    $('.loading').hideLoading();
-    return super.show();
   }
 
   private loadAll(): void {
