@@ -41,7 +41,7 @@ test('a reader goes from the centre’s front page to a category, a subcategory 
   await expect(page).toHaveURL('/educational-center/health/skin-and-coat/');
   await expect(trail(page)).toHaveText(['Educational Center', 'Health', 'Skin & Coat']);
   await expect(page).toHaveTitle('Skin & Coat | Brindlo');
-  await main(page).getByRole('button', { name: 'Read Article' }).click();
+  await main(page).getByRole('button', { name: 'Read Article: What a coat tells you' }).click();
   await expect(page).toHaveURL('/article/a-shiny-coat/');
   await page.goBack();
   await expect(page).toHaveTitle('Skin & Coat | Brindlo');

@@ -7,12 +7,11 @@ import { questions } from './questions.ts';
 export interface EditorialPage {
   slug: string;
   title: string;
-  heroTitle: string;
   /** For search engines, and for the block about the page. */
   description: string;
   excerpt: string;
   picture: SceneName;
-  /** Where the button of the hero leads. */
+  /** What its editors recommend above all. */
   link: string;
   /** The category that a topic belongs to. */
   parent?: string;
@@ -34,7 +33,6 @@ const topic = (
   parent: string,
   title: string,
   slug: string,
-  heroTitle: string,
   excerpt: string,
   picture: SceneName,
   link: string,
@@ -42,7 +40,6 @@ const topic = (
   parent,
   title,
   slug,
-  heroTitle,
   excerpt,
   description: `${title}: ${excerpt}`,
   picture,
@@ -53,17 +50,15 @@ export const editorialPages: EditorialPage[] = [
   {
     slug: 'pet-educational-center',
     title: 'Educational Center',
-    heroTitle: 'Good answers for the people of good pets',
     description: 'Articles, breeds and answers about dogs, cats and other pets, written and checked by vets.',
     excerpt:
       'Everything here was written by people who work with pets every day, and read by a vet before you. If you don’t find your question, ask it.',
     picture: 'cat-and-dog',
-    link: '/article/when-cat-meets-dog/',
+    link: '/article/good-answers-for-good-pets/',
   },
   {
     slug: 'health',
     title: 'Health',
-    heroTitle: 'Know the signs, keep calm, act in time',
     description:
       'How to recognize illness in dogs and cats, what helps at home, and when a vet has to see it.',
     excerpt: 'Pets hide pain well. Here you learn where to look, and which signs can’t wait.',
@@ -78,7 +73,6 @@ export const editorialPages: EditorialPage[] = [
   {
     slug: 'nutrition',
     title: 'Nutrition',
-    heroTitle: 'What belongs in the bowl',
     description: 'How much, how often and what: feeding dogs and cats at every age.',
     excerpt: 'A good meal is measured, complete, and eaten with joy. The rest is advertising.',
     picture: 'reading-labels',
@@ -87,7 +81,6 @@ export const editorialPages: EditorialPage[] = [
   {
     slug: 'behavior-and-training',
     title: 'Behavior & Training',
-    heroTitle: 'Understand each other better',
     description: 'Training without force, and help with fear, noise and new roommates.',
     excerpt: 'Behind odd behavior there’s mostly a good reason. Find it, and training becomes easy.',
     picture: 'home-alone',
@@ -96,7 +89,6 @@ export const editorialPages: EditorialPage[] = [
   {
     slug: 'care',
     title: 'Care',
-    heroTitle: 'The small things that make a good day',
     description: 'Grooming, traveling and moving in: everyday care for pets.',
     excerpt:
       'A brush, a soft bed, a carrier that doesn’t frighten anybody: little habits with a large effect.',
@@ -106,7 +98,6 @@ export const editorialPages: EditorialPage[] = [
   {
     slug: 'treatments-and-prevention',
     title: 'Treatments & Prevention',
-    heroTitle: 'Better safe than itchy',
     description: 'Vaccines, ticks, fleas and worms: what your pet needs, and what not.',
     excerpt: 'A few dates a year spare you most emergencies. We tell you which.',
     picture: 'tick-season',
@@ -115,7 +106,6 @@ export const editorialPages: EditorialPage[] = [
   {
     slug: 'breeds',
     title: 'Breeds',
-    heroTitle: 'Who fits into your life?',
     description: 'Portraits of dog and cat breeds: character, costs, care and health.',
     excerpt: 'Looks are what we fall for, character is what we live with. Read both before you choose.',
     picture: 'border-collie-outdoors',
@@ -124,7 +114,6 @@ export const editorialPages: EditorialPage[] = [
   {
     slug: 'news',
     title: 'News',
-    heroTitle: 'New from Brindlo and around',
     description: 'News about pets and the people who look after them.',
     excerpt: 'What’s new, and what it means for you and your pet.',
     picture: 'news-questions',
@@ -133,17 +122,15 @@ export const editorialPages: EditorialPage[] = [
   {
     slug: 'answers',
     title: 'Answers',
-    heroTitle: 'Asked by owners, answered by experts',
     description: 'Questions of pet owners, with answers of vets and trainers.',
     excerpt: 'Somebody has had the same worry before you. Read what our experts told them.',
     picture: 'cat-plants',
-    link: '/ask-a-vet/',
+    link: '/article/top-10-dog-questions-answered/',
   },
   topic(
     'health',
     'Allergies',
     'allergies',
-    'When the skin won’t rest',
     'Where the itch comes from, and how to stop it.',
     'spring-itch',
     '/article/when-spring-itches/',
@@ -152,7 +139,6 @@ export const editorialPages: EditorialPage[] = [
     'health',
     'Dental Care',
     'dental-care',
-    'One minute a day',
     'Clean teeth, fresh breath, no pain.',
     'dental-care',
     '/article/brushing-a-dogs-teeth/',
@@ -161,7 +147,6 @@ export const editorialPages: EditorialPage[] = [
     'health',
     'Emergencies',
     'emergencies',
-    'When every minute counts',
     'What to do until you reach a vet.',
     'summer-heat',
     '/article/when-it-is-too-hot/',
@@ -170,7 +155,6 @@ export const editorialPages: EditorialPage[] = [
     'health',
     'Skin & Coat',
     'skin-and-coat',
-    'What fur tells you',
     'Brushing, and what you may find.',
     'combing',
     '/article/a-shiny-coat/',
@@ -179,7 +163,6 @@ export const editorialPages: EditorialPage[] = [
     'health',
     'Symptoms',
     'symptoms',
-    'What do you see?',
     'What may be behind it, and how soon a vet should know.',
     'vet-visit',
     '/article/very-tired/',
@@ -188,7 +171,6 @@ export const editorialPages: EditorialPage[] = [
     'nutrition',
     'Healthy Weight',
     'healthy-weight',
-    'Light feet, long life',
     'How to see it, and how to get there.',
     'dog-weight',
     '/article/is-my-dog-too-heavy/',
@@ -197,7 +179,6 @@ export const editorialPages: EditorialPage[] = [
     'nutrition',
     'Puppies & Kittens',
     'puppies-and-kittens',
-    'Small bellies, great plans',
     'Food for those who are still growing.',
     'reading-labels',
     '/article/how-to-read-a-food-label/',
@@ -206,7 +187,6 @@ export const editorialPages: EditorialPage[] = [
     'nutrition',
     'Senior Diets',
     'senior-diets',
-    'Dinner for grey muzzles',
     'What changes in the bowl with age.',
     'senior-dog',
     '/article/feeding-an-old-dog/',
@@ -215,7 +195,6 @@ export const editorialPages: EditorialPage[] = [
     'behavior-and-training',
     'Anxiety',
     'anxiety',
-    'Courage can be learned',
     'Help for pets who are afraid.',
     'home-alone',
     '/article/getting-used-to-being-alone/',
@@ -224,7 +203,6 @@ export const editorialPages: EditorialPage[] = [
     'behavior-and-training',
     'House Training',
     'house-training',
-    'The right place, every time',
     'Clean homes without scolding.',
     'cat-litter-box',
     '/article/a-litter-box-your-cat-likes/',
@@ -233,7 +211,6 @@ export const editorialPages: EditorialPage[] = [
     'behavior-and-training',
     'Socializing',
     'socializing',
-    'Making friends, slowly',
     'How pets get to know each other.',
     'cat-and-dog',
     '/article/when-cat-meets-dog/',
@@ -242,7 +219,6 @@ export const editorialPages: EditorialPage[] = [
     'care',
     'Grooming',
     'grooming',
-    'Well brushed, well loved',
     'Baths, brushes and claws.',
     'bath-day',
     '/article/bath-day-without-drama/',
@@ -251,7 +227,6 @@ export const editorialPages: EditorialPage[] = [
     'care',
     'Traveling',
     'traveling',
-    'On the road together',
     'Trips without fear and tears.',
     'cat-carrier',
     '/article/carrier-without-tears/',
@@ -260,7 +235,6 @@ export const editorialPages: EditorialPage[] = [
     'care',
     'New Pets',
     'new-pets',
-    'Welcome home',
     'The first days with somebody new.',
     'puppy-first-night',
     '/article/your-puppys-first-night/',
@@ -269,7 +243,6 @@ export const editorialPages: EditorialPage[] = [
     'treatments-and-prevention',
     'Fleas & Ticks',
     'fleas-and-ticks',
-    'No free rides',
     'Find them, remove them, keep them off.',
     'tick-season',
     '/article/how-to-remove-a-tick/',
@@ -278,7 +251,6 @@ export const editorialPages: EditorialPage[] = [
     'treatments-and-prevention',
     'Vaccines',
     'vaccines',
-    'A little prick, a lot of peace',
     'Which ones, when, and why.',
     'vet-visit',
     '/article/vaccines-explained/',
@@ -287,7 +259,6 @@ export const editorialPages: EditorialPage[] = [
     'treatments-and-prevention',
     'Worms',
     'worms',
-    'Uninvited guests',
     'How often to test and to treat.',
     'deworming',
     '/article/worms-without-horror/',
@@ -296,7 +267,6 @@ export const editorialPages: EditorialPage[] = [
     'breeds',
     'Dog Breeds',
     'dog-breeds',
-    'Four paws, a hundred characters',
     'Who runs with you, who naps with you, and what both need.',
     'border-collie-outdoors',
     '/breed/border-collie/',
@@ -305,7 +275,6 @@ export const editorialPages: EditorialPage[] = [
     'breeds',
     'Cat Breeds',
     'cat-breeds',
-    'Every cat is the best one',
     'From the quiet giant to the one who talks back.',
     'siamese-indoors',
     '/breed/siamese/',
@@ -349,6 +318,8 @@ const answerCards = (): Card[] =>
     kind: 'Question',
     excerpt: answer.split('\n')[0]!,
   }));
+
+export const featuredOf = ({ link }: EditorialPage): Card => cards.find(({ url }) => url === link)!;
 
 /** What a page offers to read: everything at home, else what is filed under it. */
 export function cardsOf({ slug, title, parent }: EditorialPage): Card[] {

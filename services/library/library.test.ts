@@ -6,7 +6,7 @@ import { breeds } from './breeds/index.ts';
 import { canIGive } from './canIGive.ts';
 import { conditions } from './conditions/index.ts';
 import { deals } from './deals.ts';
-import { cardsOf, editorialPages } from './editorial.ts';
+import { cardsOf, editorialPages, featuredOf } from './editorial.ts';
 import { feed } from './feed.ts';
 import { medications } from './medications/index.ts';
 import { drawPack } from './pictures/packs.ts';
@@ -133,7 +133,7 @@ describe('what a record refers to exists', () => {
 });
 
 test('every editorial page has something to read, and every article stands on two of them', () => {
-  expect(editorialPages.filter((page) => cardsOf(page).length === 0)).toEqual([]);
+  expect(editorialPages.filter((page) => !cardsOf(page).length || !featuredOf(page))).toEqual([]);
   const filed = editorialPages.flatMap((page) => (page.parent ? cardsOf(page) : [])).map(({ url }) => url);
   const homeless = articles.filter(
     ({ category, slug }) => category !== 'News' && !filed.includes(`/article/${slug}/`),

@@ -256,4 +256,46 @@ Ten minutes of searching for hidden food tire a dog as much as a long walk. Let 
 
 Fleas live in warm homes all winter, and ticks wake up on the first mild day. Ask your vet what he needs where you live, and write the next dose into your calendar.`,
   },
+  {
+    id: 626,
+    slug: 'good-answers-for-good-pets',
+    title: 'Good answers for the people of good pets',
+    summary:
+      'Who writes here, how you find what you need in a minute, and when you should call instead of reading.',
+    picture: 'cat-and-dog',
+    category: 'Care',
+    topic: 'New Pets',
+    specialty: 2,
+    petTypes: ['dog', 'cat'],
+    keywords: ['first aid', 'everyday life'],
+    expert: 'hannah',
+    daysAgo: 150,
+    helpful: 112,
+    related: [
+      'top-10-warning-signs-that-require-a-veterinary-visit',
+      'top-10-dog-questions-answered',
+      'top-10-cat-questions-answered',
+    ],
+    questions: [225, 229, 234],
+    asked: [],
+    body: `[tip]
+**Don’t read, call.** If your pet struggles for air, collapses, has a seizure, can’t pass urine or may have eaten poison, call the nearest emergency clinic now.
+[endtip]
+
+For everything else, there is time for a good answer.
+
+## Who writes here
+
+Vets, trainers and people who work with pets every day. A vet reads each text before you do. Partners who support a page have no say in it.
+
+## How to find it
+
+- **Search as you’d tell a friend.** “My dog is limping” works as well as “lameness”.
+- **Wondering about food?** “Can I give my pet…?” answers with yes or no first.
+- **A new breed in your life?** The breed pages tell about character, costs and health.
+
+## Still not sure?
+
+Ask. Our experts answer owners’ questions, and nobody here will laugh at yours. Write how old your pet is, since when it has been like this, and whether he eats and drinks. A photo in daylight helps.`,
+  },
 ];

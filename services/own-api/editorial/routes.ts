@@ -1,6 +1,12 @@
 import { answer, type Call, found, routes } from '../../http.ts';
 import { articles } from '../../library/articles/index.ts';
-import { type Card, cardsOf, type EditorialPage, editorialPages } from '../../library/editorial.ts';
+import {
+  type Card,
+  cardsOf,
+  type EditorialPage,
+  editorialPages,
+  featuredOf,
+} from '../../library/editorial.ts';
 import { picture } from '../../uploads/index.ts';
 import { scene } from '../content/records.ts';
 
@@ -14,11 +20,11 @@ const trendingCount = 6;
 open.get('/api/pet-educational-center/pages/:slug', (c) => {
   const page = found(pageOf(c.req.param('slug')));
   const parent = pageOf(page.parent);
-  const { title, heroTitle, link, description, excerpt } = page;
+  const { title, link, description, excerpt } = page;
   const toCard = (card: Card) => cardRecord(c, card);
   return answer(c, {
     title,
-    hero_title: heroTitle,
+    hero_title: featuredOf(page).title,
     hero_link: new URL(link, c.req.url).href,
     hero_image: scene(c, page.picture).file,
     partner: partnerRecord(c, page.partner ?? parent?.partner),
