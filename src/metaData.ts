@@ -233,4 +233,9 @@ export const metaData: Record<string, HeadTexts> = {
     title: 'Terms Of Service',
     description: 'The rules for using Brindlo, for pet owners and experts alike.',
   },
+  'brands/products/tarnexa': {
+    title: 'Tarnexa: Monthly Flea Protection for Dogs',
+    description:
+      'One small tube a month kills the fleas on your dog and keeps their eggs from hatching. How Tarnexa works, how to apply it, and which size your dog needs.',
+  },
 };

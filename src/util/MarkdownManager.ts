@@ -72,7 +72,10 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
       const content = caption
         ? `<div class="image--w-caption">${image}<p class="caption">${caption}</p></div>`
         : image;
-      return `<a class="e-photo-gallery" href="${address}">${content}</a>`;
+      // A link is named by what it holds: here that may be nothing that one can read.
+      const isNamed = caption || /\salt="[^"]/i.test(image);
+      const name = isNamed ? '' : ` aria-label="${t('markdown.picture')}"`;
+      return `<a class="e-photo-gallery" href="${address}"${name}>${content}</a>`;
     }),
 
   /** The page has its own first-level heading: a text with another one moves down a level. */
