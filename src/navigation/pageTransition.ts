@@ -1,3 +1,5 @@
+import { catchSecondTap } from '@/navigation/secondTap';
+
 export interface Transition {
   transition: 'none' | 'slide';
   /** The pages move as when going back. */
@@ -21,6 +23,7 @@ export function movePages(
   { transition, reverse }: Transition,
   finished: () => void,
 ): void {
+  catchSecondTap(entering[0]!, reverse);
   const [from, to] = reverse ? ['left', 'right'] : ['right', 'left'];
   entering.removeClass('left right');
   if (transition === 'slide') {
