@@ -20,7 +20,10 @@ test('an unknown address says so, and its search leads on', async ({ page }) => 
 
 test('a question typed on the not-found page goes along to the new question', async ({ page }) => {
   await page.goto('/nowhere/');
-  await page.getByPlaceholder("What's going on with your pet?").fill('Salt & cats?');
+  const question = page.getByPlaceholder("What's going on with your pet?");
+  await page.getByRole('button', { name: 'Get your answer' }).click();
+  await expect(question).toBeFocused();
+  await question.fill('Salt & cats?');
   await expect(page.getByText('488', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Get your answer' }).click();
   await expect(page).toHaveURL(/utm_medium=404-page-widget.*&question=Salt%20%26%20cats%3F$/);

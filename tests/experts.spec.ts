@@ -125,3 +125,22 @@ test('after sending a question its owner can have the answer notice elsewhere', 
   await expect(page.getByText('Your answer notice goes to emma.b&co@brindlo.test')).toBeVisible();
   expect(world.accounts.find(people.emma.id)!.email).toBe('emma.b&co@brindlo.test');
 });
+
+test('a question that a wellness plan pays for counts, whatever else the last page shows', async ({
+  page,
+  world,
+  services,
+}) => {
+  services.settings = { ENABLE_PREVENTIVE_CARE: 'true' };
+  await signIn(page, world);
+  await page.goto('/settings/');
+  await page.evaluate(() =>
+    sessionStorage.setItem('pendingQuestion', '{"option":1,"wellness":true,"pet":101,"usedValue":2}'),
+  );
+  world.answer({ call: 'GET /promotions', status: 404 });
+  world.answer({ call: 'POST /benefits/ask-a-vet', status: 200, body: {} });
+  await page.goto('/question/sent/?id=201');
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Your question is on its way');
+  const uses = () => world.calls('POST /benefits/ask-a-vet/pet/101').map(({ body }) => body);
+  await expect.poll(uses).toEqual([{ usedValue: 2 }]);
+});

@@ -28,8 +28,12 @@ export class AskAVetWidgetView extends View {
   sendQuestion(event: JQuery.Event): void {
     event.preventDefault();
     AnalyticsManager.trackEvent({ name: 'Get Your Answer', category: 'Raz i Zoz', value: 2 });
-    const question = String(this.$('.e-message-textarea').val());
-    if (!question) return;
+    const field = this.$('.e-message-textarea');
+    const question = String(field.val());
+    if (!question) {
+      field.trigger('focus');
+      return;
+    }
     const address = UrlManager.addParamsToUrl('/question/new/', { ...this.origin, question });
     app.navigate(address);
   }

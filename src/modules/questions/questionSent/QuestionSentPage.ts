@@ -1,4 +1,5 @@
 import type { PageModule } from '@/lib/PageView';
+import { WellnessAskAVetOptionsModel } from '@/modules/ask-a-vet/askAVetOptions/models/WellnessAskAVetOptionsModel';
 import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { MenuManager } from '@/util/MenuManager';
 import { QuestionSentView } from './QuestionSentView';
@@ -7,6 +8,7 @@ export default {
   onCreate({ id }) {
     const record = readPendingQuestion();
     dropPendingQuestion();
+    WellnessAskAVetOptionsModel.record(record);
     MenuManager.renderMenu();
     return new QuestionSentView({ questionId: id!, record }).renderPage();
   },

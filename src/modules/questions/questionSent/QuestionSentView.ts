@@ -4,7 +4,6 @@ import { api, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { ResponseCache } from '@/lib/responseCache';
-import { WellnessAskAVetOptionsModel } from '@/modules/ask-a-vet/askAVetOptions/models/WellnessAskAVetOptionsModel';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import type { PendingQuestion } from '@/shared/utils/pendingQuestion';
 import { CacheManager } from '@/util/CacheManager';
@@ -48,15 +47,10 @@ export class QuestionSentView extends PageView {
       }),
     );
     this.promotions.fetch().then(
-      () => this.showPromotions(),
+      () =>
+        this.$('.questionSent__promotions').append(this.renderItems(this.promotions, QuestionPromotionView)),
       () => {},
     );
-  }
-
-  private showPromotions(): void {
-    if (!this.promotions.length) return;
-    this.$('.questionSent__promotions').append(this.renderItems(this.promotions, QuestionPromotionView));
-    WellnessAskAVetOptionsModel.record(this.sent.record);
   }
 
   private updateEmail(event: JQuery.TriggeredEvent): Promise<void> {
