@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -26,18 +26,46 @@ function drawIcons(markup: string, file: string): string {
   );
 }
 
+/** The templates of the app by their files' names. */
+function findFragments(): Map<string, string[]> {
+  const sources = path.resolve(import.meta.dirname, '../src');
+  const files = new Map<string, string[]>();
+  for (const file of readdirSync(sources, { recursive: true }) as string[]) {
+    const { ext, name } = path.parse(file);
+    if (ext === '.html') files.set(name, [...(files.get(name) ?? []), path.join(sources, file)]);
+  }
+  return files;
+}
+
+/** What a template draws with `partial('goTop')` is the file goTop.html: its module has it named first. */
+function importFragments(text: string, file: string, fragments: Map<string, string[]>): string {
+  const names = new Set([...text.matchAll(/\bpartial\('(\w+)'/g)].map(([, name]) => name!));
+  const lines = [...names].flatMap((name) => {
+    const [fragment, other] = fragments.get(name) ?? [];
+    if (other) throw new Error(`${file} draws "${name}", which two files are called: ${fragment}, ${other}.`);
+    return fragment
+      ? [`import ${name} from '${fragment}?template';`, `declarePartial('${name}', ${name});`]
+      : [];
+  });
+  return lines.length ? `import { declarePartial } from '@/lib/partials';\n${lines.join('\n')}\n` : '';
+}
+
 /** `import page from './Page.html?template'` gives the template's renderer. */
 export function templates(): Plugin {
+  let fragments: Map<string, string[]>;
   return {
     name: 'templates',
     enforce: 'pre',
+    buildStart() {
+      fragments = findFragments();
+    },
     load: {
       filter: { id: /\.html\?template$/ },
       handler(id) {
         const file = id.replace('?template', '');
         this.addWatchFile(file);
         const text = drawIcons(readFileSync(file, 'utf8'), file).replace(/^\s+/gm, '');
-        return compileTemplate(text, file);
+        return importFragments(text, file, fragments) + compileTemplate(text, file);
       },
     },
   };

@@ -1,16 +1,14 @@
 import type { PageModule } from '@/lib/PageView';
-import { declarePartial, partial } from '@/lib/partials';
 import tosPartial from '@/templates/tosPartial.html?template';
 import { LandingView } from '@/views/LandingView';
 import '@/shared/views/blankComponent/blankComponent.scss';
 
 class TosView extends LandingView {
   override preinitialize(): void {
-    this.template = () => partial('tosPartial');
+    this.template = tosPartial;
   }
 
   override initialize(): void {
-    declarePartial('tosPartial', tosPartial);
     this.listenToOnce(this, 'pageReady', this.pageReadyScroll);
   }
 }

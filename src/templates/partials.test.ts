@@ -2,17 +2,22 @@ import $ from 'jquery';
 import { beforeAll, expect, test } from 'vitest';
 import { Brindlo } from '@/brindlo';
 import { declarePartial, partial } from '@/lib/partials';
+import type { Template } from '@/lib/template';
 import { MarkdownManager } from '@/util/MarkdownManager';
-import answerListItem from './openforum/answerListItemPartial.html?template';
+import commonQuestions from './commonQuestions.html?template';
+import conditionNavigation from './conditionNavigation.html?template';
+import mustReadArticles from './mustReadArticles.html?template';
+import answerListItem from './openforum/answerListItem.html?template';
+import similarContent from './similarContent.html?template';
 import { startTemplates } from './startTemplates';
+import whatNext from './whatNext.html?template';
 
 beforeAll(() => {
   globalThis.Brindlo = Brindlo;
   startTemplates();
-  declarePartial('answerListItem', answerListItem);
 });
 
-const draw = (name: string, data?: object) => $('<div>').html(partial(name, data));
+const draw = (template: Template, data?: object) => $('<div>').html(template(data));
 
 test('the last fragment of a name counts, and an unknown name is empty', () => {
   declarePartial('greeting', () => 'Hi');
@@ -21,12 +26,12 @@ test('the last fragment of a name counts, and an unknown name is empty', () => {
   expect(partial('nobody')).toBe('');
 });
 
-test.each(['mustReadArticles', 'similarContent'])('%s draws nothing without entries', (name) => {
-  expect(partial(name, { data: [], title: 'More' }).trim()).toBe('');
+test.each([mustReadArticles, similarContent])('a list draws nothing without entries', (list) => {
+  expect(list({ data: [], title: 'More' }).trim()).toBe('');
 });
 
 test('the next steps come in their own order', () => {
-  const links = draw('whatNext', { cards: [3, 5, 0], options: { questionId: '1&x' } }).find('a');
+  const links = draw(whatNext, { cards: [3, 5, 0], options: { questionId: '1&x' } }).find('a');
   expect(links.get().map((link) => link.getAttribute('href'))).toEqual([
     '/question/related/?id=1%26x',
     expect.stringContaining('pet-insurance'),
@@ -35,20 +40,20 @@ test('the next steps come in their own order', () => {
 });
 
 test('a condition has a tenth link only with related conditions', () => {
-  expect(draw('conditionNavigation', { data: {} }).find('a')).toHaveLength(9);
-  expect(draw('conditionNavigation', { data: { similar_petcondition: [{}] } }).find('a')).toHaveLength(10);
+  expect(draw(conditionNavigation, { data: {} }).find('a')).toHaveLength(9);
+  expect(draw(conditionNavigation, { data: { similar_petcondition: [{}] } }).find('a')).toHaveLength(10);
 });
 
 test('a banner cannot run a script', () => {
   const banner = { id: 'b', linkUrl: 'javascript:alert(1)', imageUrl: '"><script>', size: {}, altText: '' };
-  expect(draw('adCitrusPartialInHouse', { banner }).find('a').attr('href')).toBe('#');
+  expect($(partial('adCitrusPartialInHouse', { banner })).find('a').attr('href')).toBe('#');
   expect(partial('adCitrusPartial', { banner: {} }).trim()).toBe('');
 });
 
 test('common questions lead to the question, or open their answer', () => {
   const expert = { id: 4, user: { first_name: 'Maya', last_name: 'Lind', avatar_image: null } };
   const answer = { answer: 'x'.repeat(181), helpful: 0, expert };
-  const block = draw('commonQuestions', {
+  const block = draw(commonQuestions, {
     title: 'Questions',
     questions: [
       { id: 1, question: 'Barking?' },
@@ -81,7 +86,7 @@ test.each([
   ],
 ])('an answer as %s sees it', (_reader, more, parts) => {
   localStorage.setItem('kind', 'users');
-  const item = draw('answerListItem', { answer: answer(more), question_id: 3, isLayoutTestA: true });
+  const item = draw(answerListItem, { answer: answer(more), question_id: 3, isLayoutTestA: true });
   expect({
     upgrade: item.find('.upgradeAnswer').length,
     agree: item.find('.e-agree-button').length,
@@ -94,7 +99,7 @@ test.each([
 test('an answer by the editors has its formatting once the renderer has loaded', async () => {
   const text = () => {
     const item = answer({ editorial: 1, answer: 'Brush **daily**', kind: 'users' });
-    return draw('answerListItem', { answer: item, question_id: 3 }).find('.markdown');
+    return draw(answerListItem, { answer: item, question_id: 3 }).find('.markdown');
   };
   expect(text().text()).toContain('**daily**');
   await MarkdownManager.start();

@@ -1,9 +1,9 @@
 import { config } from '@/config';
 import { FrameView } from '@/lib/FrameView';
 import type { Attributes } from '@/lib/framework';
-import { partial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import breedNavigation from '@/templates/breedNavigation.html?template';
+import conditionNavigation from '@/templates/conditionNavigation.html?template';
 import { MiscManager } from '@/util/MiscManager';
 import { UserManager } from '@/util/UserManager';
 import defaultAside from './AsideView.html?template';
@@ -66,5 +66,5 @@ export class AsideView extends FrameView {
 function tableOfContents({ page, data }: ContentsOf): string {
   if (page === 'breed') return contents({ title: data['name'], entries: breedNavigation({ data }) });
   const title = t('conditions.phrase', { name: data['name'], type: data['pet_type'].name });
-  return contents({ title, entries: partial('conditionNavigation', { data }) });
+  return contents({ title, entries: conditionNavigation({ data }) });
 }

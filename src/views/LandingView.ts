@@ -1,13 +1,11 @@
 import $ from 'jquery';
 import _ from 'underscore';
 import { PageView } from '@/lib/PageView';
-import { declarePartial } from '@/lib/partials';
 import { scrollPageTo } from '@/lib/scrolling';
 import { FullScreenVideoManager } from '@/util/FullScreenVideoManager';
 import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
 import { ManifestoView } from '@/views/ManifestoView';
 import { type NavLink, NavLinksComponent } from '@/views/NavLinksComponent';
-import faq from './faq.html?template';
 import './landing.scss';
 
 const { playVideo } = FullScreenVideoManager;
@@ -24,10 +22,6 @@ export class LandingView extends PageView {
   /** False: the page has no floating ask-a-vet widget. */
   askAvetFloatWidget?: boolean;
   askAVetFloatWidgetComponent?: AskAVetFloatWidget;
-
-  override initialize(): void {
-    declarePartial('faq', faq);
-  }
 
   override delegateEvents(events: Backbone.EventsHash = _.result(this, 'events')): this {
     return super.delegateEvents({

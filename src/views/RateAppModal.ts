@@ -1,17 +1,14 @@
 import { config } from '@/config';
-import { declarePartial } from '@/lib/partials';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { MiscManager } from '@/util/MiscManager';
-import rateApp from './rateApp.html?template';
 
 const { ANDROID_REVIEW_URL, APPLE_REVIEW_URL } = config.constants;
 
 /** Thanks a reader. The fragment `rateApp` offers to rate the app on phones, else to get it; `device` tells. */
 export class RateAppModal<Data extends object = object> extends ModalComponent<Data> {
   override preinitialize(): void {
-    declarePartial('rateApp', rateApp);
     this.modalId = '#helpful';
     this.events = { 'click #rateApp': this.rateApp };
   }

@@ -1,7 +1,6 @@
 import $ from 'jquery';
 import { config } from '@/config';
 import type { Attributes, Model } from '@/lib/framework';
-import { declarePartial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import { scrollPageTo } from '@/lib/scrolling';
 import { ExpertSignatureComponent } from '@/modules/expert/components/ExpertSignatureComponent/ExpertSignatureComponent';
@@ -9,10 +8,7 @@ import { MarkdownManager } from '@/util/MarkdownManager';
 import { SeoManager } from '@/util/SeoManager';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
 import { ShareContentView, type SharedContent } from '@/views/ShareContent';
-import keywordsContent from './keywordsContent.html?template';
-import prose from './prose.html?template';
 import { ReadingPageView } from './ReadingPageView';
-import textSection from './textSection.html?template';
 import './contentDetail.scss';
 
 /** What the share buttons send; `path` is the page's own address. */
@@ -26,12 +22,6 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
   override preinitialize(): void {
     this.handleGaBehavior = true;
     this.events = { 'click .e-navigate-top': this.goTop, 'click .e-toggle-answer': this.toggleAnswer };
-  }
-
-  override initialize(): void {
-    declarePartial('keywordsContent', keywordsContent);
-    declarePartial('prose', prose);
-    declarePartial('textSection', textSection);
   }
 
   /** Where most answers of the service have the record. */

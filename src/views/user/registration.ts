@@ -3,7 +3,6 @@ import type { Attributes } from '@/lib/framework';
 import { declarePartial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import { countrySelect } from '@/templates/countrySelectPartial';
-import registrationFields from '@/templates/user/registrationFields.html?template';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { RegisterService } from '@/util/RegisterService';
 import { FormError } from '@/views/forms';
@@ -24,7 +23,6 @@ export interface Registration {
 /** For forms that make an account: their templates write the partial "registrationFields". */
 export function declareRegistrationFields(): void {
   declarePartial('countrySelect', countrySelect);
-  declarePartial('registrationFields', registrationFields);
 }
 
 /** What such a form holds; it asks for the password once. */

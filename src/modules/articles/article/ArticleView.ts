@@ -2,13 +2,11 @@ import $ from 'jquery';
 import { linkAmpPage } from '@/lib/ampLink';
 import { segment } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
-import { declarePartial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import { goToPart } from '@/lib/scrolling';
 import { BreadcrumbsComponent } from '@/modules/coe/shared/components/BreadcrumbsComponent';
 import { ContentDetailView } from '@/modules/content/ContentDetailView';
 import type { ArticleModel } from '@/shared/models/ArticleModel';
-import relatedQuestion from '@/templates/openforum/relatedQuestionItem.html?template';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ArticleManager } from '@/util/ArticleManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -18,7 +16,6 @@ import { SponsorManager } from '@/util/sponsorManager';
 import { PhotoViewerView } from '@/views/PhotoViewerView';
 import { ArticleFeedback } from './ArticleFeedback';
 import page from './article.html?template';
-import articleClosing from './articleClosing.html?template';
 import articleContents from './articleContents.html?template';
 import articleSlide from './articleSlide.html?template';
 import { ProductCarousel } from './productCarousel/ProductCarousel';
@@ -59,9 +56,6 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
 
   override initialize(): void {
     super.initialize();
-    declarePartial('articleSlide', articleSlide);
-    declarePartial('articleClosing', articleClosing);
-    declarePartial('relatedQuestion', relatedQuestion);
     this.own(new ArticleFeedback({ el: this.el, model: this.model }));
   }
 

@@ -1,7 +1,7 @@
 import { segment } from '@/lib/api';
-import { partial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import { GuideView } from '@/modules/content/GuideView';
+import conditionNavigation from '@/templates/conditionNavigation.html?template';
 import { AsideManager } from '@/util/AsideManager';
 import page from './condition.html?template';
 import './condition.scss';
@@ -28,7 +28,7 @@ export class ConditionView extends GuideView {
       subject: t('share.mail.title', { title }),
     });
     AsideManager.renderConditionAside(record);
-    this.startNavigation(partial('conditionNavigation', { data: record }));
+    this.startNavigation(conditionNavigation({ data: record }));
     return this;
   }
 }

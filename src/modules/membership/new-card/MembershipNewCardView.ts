@@ -1,8 +1,8 @@
 import { api, commerce, get, send } from '@/lib/api';
 import { whileLoading } from '@/lib/loading';
-import { partial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import { membershipsAddress } from '@/models/membership';
+import emptyContent from '@/templates/emptyContent.html?template';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
@@ -17,7 +17,7 @@ export class MembershipNewCardView extends CardEntryPageView {
   override async initIframe(): Promise<void> {
     if (!DeviceDetectionManager.isNativeApp()) return super.initIframe();
     const button = { href: '/membership/', text: t('membership.join.phone.button') };
-    this.fill(partial('emptyContent', { title: t('membership.join.phone.title'), icon: 'payment', button }));
+    this.fill(emptyContent({ title: t('membership.join.phone.title'), icon: 'payment', button }));
   }
 
   /** Someone who comes back after joining doesn't join twice. */

@@ -1,9 +1,7 @@
 import Tab from 'bootstrap/js/dist/tab';
 import { Brindlo } from '@/brindlo';
 import { View, type ViewOptions } from '@/lib/framework';
-import { declarePartial } from '@/lib/partials';
 import { healthTabs } from '@/modules/medical/shared/healthTabs';
-import searchPractice from '@/modules/pet/shared/templates/partials/searchPracticePartial.html?template';
 import type { PetModel } from '@/shared/models/PetModel';
 import { TokenManager } from '@/tokenmanager';
 import { PetManager } from '@/util/PetManager';
@@ -34,7 +32,6 @@ export class HealthView extends View<PetModel> {
   }
 
   override initialize(): void {
-    declarePartial('searchPractice', searchPractice);
     this.el.addEventListener('shown.bs.tab', () => this.showTab());
   }
 

@@ -1,9 +1,7 @@
 import { Brindlo } from '@/brindlo';
 import { PageView } from '@/lib/PageView';
-import { declarePartial } from '@/lib/partials';
 import type { Member } from '@/models/member';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
-import practicesList from '@/templates/practices/practicesList.html?template';
 import { TokenManager } from '@/tokenmanager';
 import { PetManager } from '@/util/PetManager';
 import { GalleryView } from '@/views/GalleryView';
@@ -26,7 +24,6 @@ export class UserProfileView extends PageView<Member> {
   }
 
   override initialize(): void {
-    declarePartial('practicesList', practicesList);
     this.listenTo(this.model, 'sync', () => this.render());
   }
 

@@ -1,11 +1,11 @@
 import { api } from '@/lib/api';
 import { type Attributes, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
-import { partial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import type { Question } from '@/models/question';
 import { ErrorManager } from '@/util/ErrorManager';
 import { NotHelpfulModal } from '@/views/NotHelpfulModal';
+import answerRatingPartial from './answerRatingPartial.html?template';
 import { HelpfulModal } from './dialogs/HelpfulModal';
 
 type Vote = 0 | 1;
@@ -62,7 +62,7 @@ export class AnswerFeedback extends View<Question> {
         whileLoading(this.model.sendTo<{ data: Attributes }>(address, { message })),
       );
       this.ratingOf(answerId).html(
-        partial('answerRatingPartial', { id: answerId, helpful: data.helpful, helpfulforme: helpful }),
+        answerRatingPartial({ id: answerId, helpful: data.helpful, helpfulforme: helpful }),
       );
       if (document.activeElement === document.body) this.returnTo(answerId);
     } catch {

@@ -6,7 +6,6 @@ import { declarePartial } from '@/lib/partials';
 import { ResponseCache, staleWith } from '@/lib/responseCache';
 import type { Question } from '@/models/question';
 import type { Sponsor } from '@/records/sponsor';
-import answerListItem from '@/templates/openforum/answerListItemPartial.html?template';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { MarkdownManager } from '@/util/MarkdownManager';
 import { PetManager } from '@/util/PetManager';
@@ -17,8 +16,6 @@ import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
 import { PhotoViewerView } from '@/views/PhotoViewerView';
 import { AnswerFeedback } from './AnswerFeedback';
 import type { AnswerFormView } from './answerForm/AnswerFormView';
-import answerRating from './answerRating.html?template';
-import banners from './banners.html?template';
 import breedCard from './cards/breed.html?template';
 import petConditionCard from './cards/condition.html?template';
 import medicationCard from './cards/medication.html?template';
@@ -54,12 +51,9 @@ export class QuestionView extends PageView<Question> {
   }
 
   override initialize(): void {
-    declarePartial('answerListItem', answerListItem);
-    declarePartial('answerRatingPartial', answerRating);
     declarePartial('breedCard', breedCard);
     declarePartial('medicationCard', medicationCard);
     declarePartial('petConditionCard', petConditionCard);
-    declarePartial('bannersPartial', banners);
     const { el, model } = this;
     if (UserManager.isExpert()) this.own(new QuestionModeration({ el, model }));
     else {

@@ -2,7 +2,7 @@ import { config } from '@/config';
 import { View } from '@/lib/framework';
 import { safeLink } from '@/lib/links';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import insurance from '../question/banners.html?template';
+import insurance from '../question/bannersPartial.html?template';
 import type { QuestionPromotionModel } from '../shared/models/QuestionPromotionModel';
 import promotion from './questionPromotion.html?template';
 

@@ -1,10 +1,10 @@
 import { commerce } from '@/lib/api';
 import type { PageParams } from '@/lib/PageView';
-import { partial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import { currentAddress } from '@/navigation/returnAddress';
 import { CategoriesCollection } from '@/shared/collections/CategoriesCollection';
 import { ProductsCollection } from '@/shared/collections/ProductsCollection';
+import emptyContent from '@/templates/emptyContent.html?template';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { SeoManager } from '@/util/SeoManager';
 import breadcrumbs from '@/views/breadcrumbs.html?template';
@@ -92,7 +92,7 @@ export class CatalogView extends ProductListView {
 
   protected renderNothing(place: JQuery): void {
     const [title, description] = [t('shop.catalog.no-product'), t('shop.catalog.description')];
-    place.html(partial('emptyContent', { title, description }));
+    place.html(emptyContent({ title, description }));
   }
 
   protected addressOfFilter(search = ''): string {

@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import { partial } from '@/lib/partials';
+import askAVetWidget from '@/templates/widgets/askAVetWidget.html?template';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
 
 interface Options {
@@ -13,7 +13,7 @@ interface Options {
 /** The question box of a tool's results, with texts of its own. */
 export class AskAVetComponent extends AskAVetWidgetView {
   constructor({ el, source, medium = '', campaign = '', texts }: Options) {
-    const content = partial('askAVetWidget', {
+    const content = askAVetWidget({
       title: texts.askAVetTitle,
       description: texts.askAVetSubtitle,
       placeholder: texts.askAVetPlaceholder,

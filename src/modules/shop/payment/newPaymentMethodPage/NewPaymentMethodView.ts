@@ -1,5 +1,4 @@
 import { whileLoading } from '@/lib/loading';
-import { partial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
 import { explainRefusal, leavePayment } from '@/modules/shop/payment/paymentStep';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
@@ -9,6 +8,7 @@ import type { Address } from '@/shared/models/AddressModel';
 import { CartModel } from '@/shared/models/CartModel';
 import { type CardAddress, openCardSession, openGuestCardSession } from '@/shared/utils/cardSession';
 import { enterCardOnPhone } from '@/shared/utils/phoneCardEntry';
+import emptyContent from '@/templates/emptyContent.html?template';
 import { AddressManager } from '@/util/AddressManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { UserManager } from '@/util/UserManager';
@@ -62,7 +62,7 @@ export class NewPaymentMethodView extends CardEntryPageView {
     // The phone's card page saves cards into a wallet, which guests don't have.
     const button = { href: '/shop/login/', text: t('shop.payment.guestOnPhone.button') };
     const [title, description] = [t('shop.payment.guestOnPhone.title'), t('shop.payment.guestOnPhone.text')];
-    this.$framePlace.html(partial('emptyContent', { title, description, icon: 'payment', button }));
+    this.$framePlace.html(emptyContent({ title, description, icon: 'payment', button }));
   }
 
   override openSession() {
