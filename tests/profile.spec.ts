@@ -197,6 +197,12 @@ test("another owner's profile shows pets, practices and photos as they are now",
   world.pets.add({ id: 310, owner: people.emma.id, name: 'Pickle', type: 3 });
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByRole('link', { name: 'Pickle' })).toBeVisible();
+
+  await page.getByRole('link', { name: 'Biscuit', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Biscuit' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Photo 1' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Edit profile' })).toBeHidden();
+  await expect(page.getByRole('tab')).toHaveCount(0);
 });
 
 test('an owner who shows nothing has a profile without empty blocks', async ({ page, world }) => {

@@ -4,12 +4,12 @@ import {
   type Call,
   field,
   found,
-  named,
   refuseAny,
   routes,
   signedInRoutes,
 } from '../../http.ts';
 import { noteLine, noteRecord } from '../medicalHistory/notes.ts';
+import { ofPatient, patient } from '../pets/patients.ts';
 import { summarize } from '../pets/summary.ts';
 import type { Appointment } from './state.ts';
 
@@ -18,15 +18,14 @@ export const signedIn = signedInRoutes();
 export const open = routes();
 
 signedIn.get('/api/pets/:id/appointments', (c) => {
-  const { appointments, pets } = c.var.world;
   return answerPage(
     c,
-    appointments.ofPet(named(c, pets)).map((appointment) => appointmentRecord(c, appointment)),
+    c.var.world.appointments.ofPet(patient(c)).map((appointment) => appointmentRecord(c, appointment)),
   );
 });
 
 signedIn.get('/api/appointments/:id', (c) =>
-  answer(c, appointmentRecord(c, named(c, c.var.world.appointments))),
+  answer(c, appointmentRecord(c, ofPatient(c, c.var.world.appointments))),
 );
 
 /** Goes to the owner's practice, which calls back. */

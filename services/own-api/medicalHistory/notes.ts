@@ -10,6 +10,7 @@ import {
 } from '../../http.ts';
 import { Records } from '../../records.ts';
 import type { World } from '../../world.ts';
+import { ofPatient, patient } from '../pets/patients.ts';
 import { petRecord } from '../pets/routes.ts';
 import type { Pet } from '../pets/state.ts';
 import { summarize } from '../pets/summary.ts';
@@ -59,13 +60,13 @@ export function noteRoutes(
 ) {
   const signedIn = signedInRoutes();
   signedIn.get(`/api/pets/:id/${kind.replace('_', '')}`, (c) => {
-    const notes = notesIn(c.var.world).ofPet(named(c, c.var.world.pets));
+    const notes = notesIn(c.var.world).ofPet(patient(c));
     return answerPage(
       c,
       notes.map((note) => noteRecord(c, note)),
     );
   });
-  signedIn.get(`/api/${single}/:id`, (c) => answer(c, noteRecord(c, named(c, notesIn(c.var.world)))));
+  signedIn.get(`/api/${single}/:id`, (c) => answer(c, noteRecord(c, ofPatient(c, notesIn(c.var.world)))));
   summarize(kind, (c, pet) =>
     notesIn(c.var.world)
       .ofPet(pet)

@@ -13,6 +13,7 @@ import {
 import { picture, receivePicture } from '../../uploads/index.ts';
 import { addPhoto, photoRecord, removePhoto } from '../photos.ts';
 import { readMedicalLists } from './medicalLists.ts';
+import { mayTreat } from './patients.ts';
 import { breeds, insurers, petTypes, reminderTypes } from './reference.ts';
 import type { Pet } from './state.ts';
 import { summaryOf } from './summary.ts';
@@ -31,11 +32,9 @@ open.get('/api/pets/insurances', (c) =>
 open.get('/api/pets/:type/breeds', (c) => answer(c, breedsOf(Number(c.req.param('type')))));
 open.get('/api/reminders/types', (c) => answer(c, reminderTypes));
 
-signedIn.get('/api/pets', (c) => answer(c, recordsOf(c, c.var.account.id)));
+signedIn.get('/api/pets', (c) => answer(c, petsOf(c, c.var.account.id)));
 
-signedIn.get('/api/users/:id/pets', (c) => {
-  return answer(c, recordsOf(c, Number(c.req.param('id'))));
-});
+signedIn.get('/api/users/:id/pets', (c) => answer(c, petsOf(c, Number(c.req.param('id')))));
 
 signedIn.post('/api/pets', (c) => {
   const owner = c.var.account.id;
@@ -43,9 +42,7 @@ signedIn.post('/api/pets', (c) => {
   return answer(c, petRecord(c, pet));
 });
 
-signedIn.get('/api/pets/:id', (c) => {
-  return answer(c, petRecord(c, named(c, c.var.world.pets)));
-});
+signedIn.get('/api/pets/:id', (c) => answer(c, recordFor(c, named(c, c.var.world.pets))));
 
 signedIn.post('/api/pets/:id', (c) => {
   const pet = ownPet(c);
@@ -93,7 +90,17 @@ const breedsOf = (type: number) =>
 
 const ownPet = (c: SignedInCall): Pet => own(c, c.var.world.pets);
 
-const recordsOf = (c: Call, owner: number) => c.var.world.pets.ofOwner(owner).map((pet) => petRecord(c, pet));
+const petsOf = (c: SignedInCall, owner: number) =>
+  c.var.world.pets.ofOwner(owner).map((pet) => recordFor(c, pet));
+
+const health = ['summary', 'pet_conditions', 'allergies', 'medications', 'vet_data_id'];
+const insurance = ['insurance', 'insurance_policy_number'];
+
+/** Other owners get to know a pet, but not how it is. */
+function recordFor(c: SignedInCall, pet: Pet): object {
+  const isTold = (name: string) => mayTreat(c, pet) || ![...health, ...insurance].includes(name);
+  return Object.fromEntries(Object.entries(petRecord(c, pet)).filter(([name]) => isTold(name)));
+}
 
 /** A pet as the own API answers it. */
 export function petRecord(c: Call, pet: Pet) {

@@ -4,7 +4,6 @@ import {
   type Call,
   field,
   found,
-  named,
   own,
   refuse,
   refuseAny,
@@ -12,6 +11,7 @@ import {
 } from '../../http.ts';
 import { newId } from '../../records.ts';
 import { ofOwnPet } from '../medicalHistory/notes.ts';
+import { ofPatient, patient } from '../pets/patients.ts';
 import { reminderTypes } from '../pets/reference.ts';
 import { petRecord } from '../pets/routes.ts';
 import { summarize } from '../pets/summary.ts';
@@ -23,10 +23,9 @@ export const signedIn = signedInRoutes();
 const frequencies = ['', 'Every day', 'Every week', 'Every month', 'Every year'];
 
 signedIn.get('/api/pets/:id/reminders', (c) => {
-  const { pets, reminders } = c.var.world;
   return answerPage(
     c,
-    reminders.ofPet(named(c, pets)).map((reminder) => reminderRecord(c, reminder)),
+    c.var.world.reminders.ofPet(patient(c)).map((reminder) => reminderRecord(c, reminder)),
   );
 });
 
@@ -53,7 +52,7 @@ signedIn.post('/api/pets/:id/reminders', (c) => {
   return answer(c, reminderRecord(c, c.var.world.reminders.add(reminder)));
 });
 
-signedIn.get('/api/reminder/:id', (c) => answer(c, reminderRecord(c, named(c, c.var.world.reminders))));
+signedIn.get('/api/reminder/:id', (c) => answer(c, reminderRecord(c, ofPatient(c, c.var.world.reminders))));
 
 signedIn.put('/api/reminders/:id/:change{enable|disable}', (c) => {
   ofOwnPet(c, c.var.world.reminders).enabled = c.req.param('change') === 'enable' ? 1 : 0;

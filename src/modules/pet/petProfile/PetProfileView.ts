@@ -16,14 +16,18 @@ import page from './petProfileTemplate.html?template';
 import '@/modules/profile/shared/profile.scss';
 import './petProfile.scss';
 
-/** A pet's home: who it is, how it is doing, and its photos. Only pet owners can change anything here. */
+/** A pet's home: who it is, how it is doing, and its photos. Only its owner can change anything here. */
 export class PetProfileView extends PageView<PetModel> {
-  private readonly isPublic = UserManager.getKind() !== 'users';
   private parts: View[] = [];
-  private health!: HealthView;
+  private health?: HealthView;
 
   override initialize(): void {
     this.listenTo(this.model, 'sync', () => this.render());
+  }
+
+  private get isPublic(): boolean {
+    const owner = this.model.get('user')?.id;
+    return UserManager.getKind() !== 'users' || (owner && owner !== UserManager.getUserId());
   }
 
   override load(): void {
@@ -38,10 +42,11 @@ export class PetProfileView extends PageView<PetModel> {
     this.$content.html(page({ ...model.for_template(), isPublic, addBreakLines, bioSection }));
     collapseBio(this.$el);
 
-    this.health = this.makeHealth(openTab);
+    // Other owners aren't told.
+    this.health = model.get('summary') && this.makeHealth(openTab);
     const picture = new PhotoViewerView({ scope: this.$('#profilePicture') });
-    const parts = [this.health, picture, this.makeGallery(), ...(isPublic ? [] : [this.makeInsurance()])];
-    this.parts = parts.map((part) => this.own(part));
+    const parts = [this.health, picture, this.makeGallery(), !isPublic && this.makeInsurance()];
+    this.parts = parts.filter((part) => !!part).map((part) => this.own(part));
     return this.announce();
   }
 
