@@ -15,8 +15,9 @@ interface Kept {
 }
 
 const key = 'typedText';
-const secret =
-  '[type="password"], [type="file"], [type="search"], [autocomplete$="password"], [autocomplete^="cc-"], [autocomplete="one-time-code"]';
+/** Passwords, also while they are shown, cards, codes, and what a template marks as secret; files can't be kept. */
+const unkept =
+  '[type="password"], [autocomplete$="password"], [autocomplete^="cc-"], [autocomplete="one-time-code"], [data-secret], [type="file"], [type="search"]';
 
 /** What still waits for its fields. */
 let kept: Kept | undefined;
@@ -99,7 +100,7 @@ function addressOfPage(): string | undefined {
 function fieldsOnScreen(): Map<string, Field> {
   const fields = new Map<string, Field>();
   const places = $(globalThis.activePage ?? []).add('#modalmanager');
-  for (const field of places.find('input, select, textarea').not(secret).get() as Field[]) {
+  for (const field of places.find('input, select, textarea').not(unkept).get() as Field[]) {
     const title = field.getAttribute('aria-label') ?? field.labels?.[0]?.textContent?.trim();
     let name = field.name || field.id || title || '';
     if (isChoice(field)) name += `=${field.value}`;

@@ -87,7 +87,7 @@ export class NewConsultationView extends PageView {
       return `/consultation/payment/?id=${data.id}`;
     }
     // An earlier try may have come this far, and only its answer got lost.
-    if (data.status === Thread.STATUS_CREATED)
+    if (!(data.status > Thread.STATUS_CREATED))
       await new PaymentService().chargeForService(data.id, undefined, 'consultation');
     dropPendingQuestion();
     AnalyticsManager.event('chat-consultation', 'paid', 'free-advice');

@@ -47,7 +47,7 @@ export const OnboardingQuestionnaireModel = {
     sessionStorage.setItem(key, JSON.stringify({ ...OnboardingQuestionnaireModel.read(), ...fields }));
   },
 
-  /** Whether the steps before were answered; someone who had to sign in again, or opens another tab, begins anew. */
+  /** Whether the steps before were answered; someone who opens another tab begins anew. */
   isReadyFor(step: number): boolean {
     const { currentPet, selectedPets } = OnboardingQuestionnaireModel.read();
     if (step <= STEPS.PET_NAME) return true;
