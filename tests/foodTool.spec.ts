@@ -81,6 +81,24 @@ test('an owner answers the questions, explores the foods, compares them with the
   await expect(current).toBeVisible();
 });
 
+test('a double tap answers one question, not the next one, too', async ({ page }) => {
+  await page.goto('/kibblewise/');
+  await page.getByPlaceholder("Enter your Pet's Name").fill('Biscuit');
+  await press(page, 'Get started');
+  await press(page, 'Dog');
+  await isAsked(page, 'When was Biscuit born?');
+  await page.goto('/kibblewise/question/5');
+  const answer = (await page.getByRole('button', { name: 'Barely' }).boundingBox())!;
+  const tap = () => page.mouse.click(answer.x + 40, answer.y + 15);
+  await tap();
+  // The pause of a finger.
+  await page.waitForTimeout(150);
+  await tap();
+  await isAsked(page, 'Does Biscuit have a waist?');
+  await press(page, 'Yes, a gentle curve behind the ribs');
+  await isAsked(page, 'How does Biscuit’s belly line run?');
+});
+
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 } });
 

@@ -115,22 +115,3 @@ test('a cat of ideal weight; a calculation that fails can be tried again, and a 
   await page.getByRole('link', { name: '8 Pet Obesity Facts You Should Know' }).click();
   await expect(heading(page, '8 Pet Obesity Facts You Should Know')).toBeVisible();
 });
-
-test.describe('with a finger', () => {
-  test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
-
-  test('a double tap answers one question, not the next one, too', async ({ page }) => {
-    await page.goto('/healthy-weight-calculator/');
-    await describePet(page, 'Biscuit', 'Dog', '30');
-    for (const question of ['2. Does your dog have a waist?', '3. How does the belly line run?']) {
-      const answer = page.locator('.weightCalculator__answers button').nth(1);
-      await answer.click({ trial: true });
-      const { x, y } = (await answer.boundingBox())!;
-      await page.touchscreen.tap(x + 20, y + 20);
-      // The pause of a finger.
-      await page.waitForTimeout(200);
-      await page.touchscreen.tap(x + 20, y + 20);
-      await expect(heading(page, question)).toBeVisible();
-    }
-  });
-});
