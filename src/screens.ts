@@ -5,6 +5,8 @@ export type Mark =
   | Toggle
   /** Needs a signed-in user. */
   | 'private'
+  /** Only there for getting in: whoever comes back to it signed in is led on. */
+  | 'entrance'
   /** A full page has the window to itself: no aside, and no header or footer unless marked so. A landing is one, without a back button. */
   | 'landing'
   | 'full'
@@ -46,9 +48,9 @@ const screens: Screen[] = [
   ['what-to-do-next',                                'pages/whatToDoNext',                                                             'private'],
 
   // Signing in and up
-  ['login',                                          'modules/login/LoginPage',                                                        'landing', 'floating', 'noBack', 'noBackTo', 'noTabs', 'index'],
-  ['register',                                       'pages/register',                                                                 'landing', 'floating', 'noTabs', 'index'],
-  ['user/register',                                  'pages/userRegister',                                                             'noBack', 'noTabs', 'index'],
+  ['login',                                          'modules/login/LoginPage',                                                        'entrance', 'landing', 'floating', 'noBack', 'noBackTo', 'noTabs', 'index'],
+  ['register',                                       'pages/register',                                                                 'entrance', 'landing', 'floating', 'noTabs', 'index'],
+  ['user/register',                                  'pages/userRegister',                                                             'entrance', 'noBack', 'noTabs', 'index'],
   ['expert/register',                                'modules/expert/expertRegister/ExpertRegisterPage',                               'noTabs'],
   ['covenda/register',                               'pages/covendaRegister',                                                          'noTabs', 'follow'],
   ['user/request-invite',                            'pages/userRequestInvite'],

@@ -4,7 +4,7 @@ import { parseParams } from '@/lib/pageParams';
 import { PageRouter } from '@/navigation/PageRouter';
 import { currentAddress } from '@/navigation/returnAddress';
 import { routes } from '@/navigation/routes';
-import { frontPage, PrivatedPages } from '@/screens';
+import { frontPage, isMarked, PrivatedPages } from '@/screens';
 import { TokenManager } from '@/tokenmanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { LoginManager } from '@/util/LoginManager';
@@ -202,9 +202,17 @@ export class Router extends PageRouter {
       LoginManager.autoLogin(params);
     } else if (LoginManager.isLoginRequired(pageName)) {
       this.navigateToCredentialPage();
+    } else if (this.isBackAtEntrance(pageName)) {
+      this.navigate('/', { replace: true });
     } else {
       this.showPage(pageName, params);
     }
+  }
+
+  /** Whoever opens it anew may want to sign in as somebody else. */
+  private isBackAtEntrance(pageName: string): boolean {
+    const isMove = this.getNavigationType() === 'navigate';
+    return !isMove && TokenManager.tokenExists() && isMarked(pageName, 'entrance');
   }
 
   parseParams(query?: Captured): PageParams {

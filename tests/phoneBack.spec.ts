@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/phone';
+import { fillLogin, people, signIn } from './support/signIn';
+
+/** What people open over a page: where, by which button, and what they see then. */
+const panels: [
+  address: string,
+  button: string | RegExp,
+  panel: (page: Page) => ReturnType<Page['locator']>,
+][] = [
+  ['settings/', 'menu', (page) => page.getByRole('link', { name: 'My Feed' })],
+  ['settings/', 'account', (page) => page.getByRole('link', { name: 'My Account' })],
+  ['settings/', 'Show search bar', (page) => page.getByRole('banner').getByRole('searchbox')],
+  ['search/questions/', 'Filter', (page) => page.getByRole('button', { name: 'Close' })],
+  ['shop/catalog/dog-food/101/', /^Filter/, (page) => page.locator('.filters__mobilePlaceholder')],
+];
+
+test.beforeEach(({ services }) => {
+  services.settings = { SHOP: 'true' };
+});
+
+test('the back button closes what lies over a page before it leaves the page', async ({
+  phone,
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  for (const [address, button, panel] of panels) {
+    await phone.open(address);
+    await page.getByRole('button', { name: button, exact: true }).click();
+    await expect(panel(page)).toBeVisible();
+    await phone.pressBack();
+    await expect(panel(page)).toBeHidden();
+    await expect(page).toHaveURL(new RegExp(`#${address}$`));
+  }
+  expect(phone.calls('exitApp')).toHaveLength(0);
+});
+
+test('whoever has just joined leaves the app by the back button, and never sees the way in again', async ({
+  phone,
+  page,
+}) => {
+  await phone.open();
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByRole('link', { name: 'I already have an account' }).click();
+  await fillLogin(page, people.emma);
+  await expect(page).toHaveURL(/#educational-center\/questions\/$/);
+  await phone.pressBack();
+  await expect.poll(() => phone.calls('exitApp')).toHaveLength(1);
+
+  // As a swipe on an iPhone does.
+  await page.goBack();
+  await expect(page).toHaveURL(/#educational-center\/questions\/$/);
+  await expect(page.getByRole('banner').getByRole('button', { name: 'account' })).toBeVisible();
+});
