@@ -69,7 +69,11 @@ export const startUp = {
   },
 
   onOffline: (): unknown => ConnectionManager.check(),
-  onOnline: (): unknown => ConnectionManager.check(),
+  /** What couldn't load loads by itself. */
+  onOnline(): void {
+    ConnectionManager.check();
+    globalThis.activePage?.find('.e-load-again').trigger('click');
+  },
 };
 
 const readySteps: (() => unknown)[] = [
@@ -116,7 +120,8 @@ function preparePhone(): void {
 function listenToPhone(): void {
   for (const event of ['active', 'resume']) document.addEventListener(event, startUp.onResume);
   document.addEventListener('offline', startUp.onOffline);
-  document.addEventListener('online', startUp.onOnline);
+  const network = DeviceDetectionManager.isNativeApp() ? document : window;
+  network.addEventListener('online', startUp.onOnline);
 }
 
 function makeRouter(): void {
