@@ -60,5 +60,8 @@ function openPage({ foreground, brindlo }: PushData): void {
   const page = pages.get(brindlo?.object ?? '');
   const id = String(brindlo?.id ?? '');
   if (foreground || !page || !/^\d+$/.test(id)) return;
-  app.navigate(page + id);
+  // The chat on screen gives way to itself as it is now: nobody goes back to the older copy.
+  const { name, view } = app.actualPage ?? {};
+  const isOnScreen = name === 'consultation' && String(view?.model?.id) === id;
+  app.navigate(page + id, { replace: isOnScreen && brindlo?.object === 'thread' });
 }

@@ -1,3 +1,4 @@
+import { onAccountChange } from '@/lib/account';
 import { api } from '@/lib/api';
 import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
@@ -18,6 +19,10 @@ interface ComposerOptions {
   room: Room;
 }
 
+/** What people have begun to write, by consultation: it waits for them wherever they open that again. */
+const drafts = new Map<unknown, string>();
+onAccountChange(() => drafts.clear());
+
 /** Where people write their messages and choose their photos; triggers "sent" with each, and the promise of its arrival. */
 export class MessageComposer extends View<Thread> {
   private room: Room;
@@ -26,6 +31,7 @@ export class MessageComposer extends View<Thread> {
   constructor(options: ComposerOptions) {
     super(options);
     this.room = options.room;
+    this.write(drafts.get(this.model.id) ?? '');
     this.typing = new TypingIndicator(this.room, 2000);
     const stopTyping = () => this.typing.stopTyping();
     window.addEventListener('pagehide', stopTyping);
@@ -40,6 +46,7 @@ export class MessageComposer extends View<Thread> {
   override preinitialize(): void {
     this.events = {
       'keydown .e-message-textarea': this.onKey,
+      'input .e-message-textarea': () => this.write(String(this.$text.val())),
       'click .e-submit-message-chat': this.sendMessage,
       'click .e-take-photo': this.takePicture,
       // The phone's keyboard stays open.
@@ -77,7 +84,7 @@ export class MessageComposer extends View<Thread> {
       return;
     }
     const msg = String(this.$text.val()).trim();
-    this.$text.val('');
+    this.write('');
     if (msg) this.send(new Message({ msg }));
   }
 
@@ -118,7 +125,7 @@ export class MessageComposer extends View<Thread> {
   private giveBack(message: Message): void {
     if (this.isRemoved) return;
     const { type, msg } = message.attributes;
-    if (type === 0) this.$text.val(`${msg} ${this.$text.val()}`.trim());
+    if (type === 0) this.write(`${msg} ${this.$text.val()}`.trim());
     ErrorManager.renderModalError(t('consultation.refused'));
   }
 
@@ -127,6 +134,11 @@ export class MessageComposer extends View<Thread> {
     this.$el.toggleClass('offline', !!offline);
     if (offline) ErrorManager.renderTooltipError(this.$text, { title: t('consultation.offline') });
     else this.$text.trigger('change');
+  }
+
+  private write(text: string): void {
+    if (this.$text.val() !== text) this.$text.val(text);
+    drafts.set(this.model.id, text);
   }
 
   private get $text(): JQuery {
