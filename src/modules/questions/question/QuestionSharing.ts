@@ -42,7 +42,7 @@ export class QuestionSharing extends View<Question> {
   sharePinterest(): void {
     this.report('pinterest');
     // Another site shows it, so it needs its whole address.
-    const picture = new URL(`${assets_url}images/landing/main-picture.jpg`, location.href).href;
+    const picture = new URL(`${assets_url}images/landing/main-picture.jpg`, config.constants.APP_URL).href;
     ShareManager.pinterest({ name: this.model.get('question'), link: addressOf(this.model), picture });
   }
 

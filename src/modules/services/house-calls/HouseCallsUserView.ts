@@ -87,8 +87,11 @@ export class HouseCallsUserView extends SectionsView {
 
   override renderPage(): this {
     super.renderPage();
-    const picture = new URL(`${assets_url}images/house-call-facebook.jpg`, location.href).href;
-    whenOnScreen(this.el, () => SeoManager.setImage(picture));
+    const picture = new URL(`${assets_url}images/house-call-facebook.jpg`, config.constants.APP_URL).href;
+    whenOnScreen(this.el, () => {
+      SeoManager.setImage(picture);
+      SeoManager.setDescription(phrase('head.sub-title'));
+    });
     drawServiceArea(this, corners);
     return this;
   }
