@@ -1,8 +1,6 @@
 import $ from 'jquery';
 import type Swiper from 'swiper';
 import { mapOf, poway, sanMarcos } from '@/modules/services/shared/stores';
-import { phone } from '@/platform/phone';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { LandingView } from '@/views/LandingView';
 import { videoCover } from '@/views/videoCover';
 import page from './membership.html?template';
@@ -65,16 +63,5 @@ export class MembershipHomeView extends LandingView {
 
   private showTestimonial({ currentTarget }: JQuery.TriggeredEvent): void {
     this.testimonials?.slideTo($(currentTarget).data('slide'));
-  }
-
-  /** The page is light: the phone's status bar needs dark text while it is on screen. */
-  override onPageCreate(): void {
-    super.onPageCreate();
-    if (DeviceDetectionManager.isIosApp()) phone().statusBar?.setStyle('default');
-  }
-
-  override onExit(): void {
-    super.onExit();
-    if (DeviceDetectionManager.isIosApp()) phone().statusBar?.setStyle('light');
   }
 }
