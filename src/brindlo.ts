@@ -2,6 +2,7 @@ import $ from 'jquery';
 import { ownDomain } from '@/lib/links';
 import { isOfPageOnScreen } from '@/lib/requests';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { loadCode } from '@/util/onDemand';
 
 /**
  * A web address in a text: scheme, "www" part, then the host and all up to the next white space. The look ahead for
@@ -45,7 +46,7 @@ export const Brindlo = {
   /** Shows the not-found content in the page on screen when its fetch or save was answered by 404. */
   async ajaxErrorCallback(_data?: unknown, response?: { status?: number }): Promise<void> {
     if (response?.status !== 404) return;
-    const { default: notFound } = await import('@/pages/404');
+    const { default: notFound } = await loadCode(() => import('@/pages/404'));
     if (!isOfPageOnScreen(response)) return;
     notFound.onCreate(activePage.find('[data-role="content"]').first());
     Brindlo.changePrerenderStatusCode(404);

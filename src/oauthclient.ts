@@ -12,6 +12,7 @@ import { openChatConnection } from '@/util/chatConnection';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
+import { loadCode } from '@/util/onDemand';
 import { PushNotificationManager } from '@/util/PushNotificationManager';
 import { type ProfileAnswer, UserManager } from '@/util/UserManager';
 
@@ -160,7 +161,7 @@ async function signedIn(request: JQueryXHR, onFailure?: (failure: JQueryXHR) => 
 /** The social network's access token; none when the person cancelled or the network can't be reached. */
 async function socialToken(): Promise<string | undefined> {
   try {
-    const { signInWithSocialNetwork } = await import('@/platform/signIn');
+    const { signInWithSocialNetwork } = await loadCode(() => import('@/platform/signIn'));
     return await signInWithSocialNetwork();
   } catch (error) {
     // The phone's sign-in fails when it is cancelled, too.

@@ -225,6 +225,7 @@ test.describe('when a page loads slowly or not at all', () => {
     await page.unroute(resetPage);
     await follow(page, '/reset-password/');
     await expect(shown(page)).toHaveId('page-2');
+    await expect(page.getByText("We can't open that page right now.")).toBeHidden();
     await page.goBack();
     await expect(shown(page)).toHaveId('page-1');
   });

@@ -22,6 +22,8 @@ const keptPages = 10;
 export abstract class PageRouter extends Navigator {
   /** Counts the moves: only the newest may change what is on screen. */
   private moves = 0;
+  /** Says that a page can't be opened, until one is. */
+  private apology = $();
 
   pageExists = (pageName: string): boolean => Routes.includes(pageName);
 
@@ -97,8 +99,10 @@ export abstract class PageRouter extends Navigator {
     this.params = undefined;
     this.history.forgetAddress();
     globalThis.activePageId = `#page-${this.actualPage?.id}`;
-    if (this.actualPage) ErrorManager.renderModalError(t('page.error'));
-    else this.failToStart();
+    if (this.actualPage) {
+      ErrorManager.renderModalError(t('page.error'));
+      this.apology = $('#errormanager').children();
+    } else this.failToStart();
   }
 
   private failToStart(): void {
@@ -120,6 +124,7 @@ export abstract class PageRouter extends Navigator {
       return;
     }
     this.isUnseen = false;
+    this.apology.remove();
     $('#start-failure').prop('hidden', true);
     globalThis.activePageId = `#page-${page.id}`;
     page.view._name = pageName;

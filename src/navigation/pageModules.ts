@@ -1,5 +1,6 @@
 import type { PageModule } from '@/lib/PageView';
 import { Pages, Routes } from '@/screens';
+import { loadCode } from '@/util/onDemand';
 
 /** What makes a page: any file in `pages/`, and in `modules/` those whose name ends in "Page". */
 export const pageModules = import.meta.glob<{ default: PageModule }>([
@@ -25,7 +26,7 @@ export async function loadPage(pageName: string): Promise<LoadedPage> {
   if (known) return { pageName, pageModule: known };
   const load = pageModules[`/src/${id}.ts`];
   if (!load) throw new MissingPage(`There is no page module ${id}.`);
-  const { default: pageModule } = await load();
+  const { default: pageModule } = await loadCode(load);
   loaded.set(id, pageModule);
   return { pageName, pageModule };
 }

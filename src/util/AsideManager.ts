@@ -5,6 +5,7 @@ import type { PageRecord } from '@/navigation/Navigator';
 import { markedAs } from '@/screens';
 import { FilterAsideComponent } from '@/shared/views/filterAsideComponent/FilterAsideComponent';
 import { EventsManager } from '@/util/EventsManager';
+import { loadCode } from '@/util/onDemand';
 import type { AsideNavigation } from '@/views/AsideNavigation';
 import { AsideView } from '@/views/AsideView';
 
@@ -123,7 +124,7 @@ async function load(name: string): Promise<(new () => AsideComponent) | undefine
   const turn = turns;
   const path = Object.keys(components).find((id) => id.endsWith(`/${name}.ts`));
   // A failed load is reported where all of them are; the aside stays empty.
-  const module = await components[path ?? '']?.().catch(() => undefined);
+  const module = await loadCode(components[path ?? '']!).catch(() => undefined);
   return turn === turns ? module?.[name] : undefined;
 }
 

@@ -1,6 +1,7 @@
 import { isSafeLink } from '@/lib/links';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { onDemand } from '@/util/onDemand';
 
 const watchHost = 'www.youtube.com';
 const shortHost = 'youtu.be';
@@ -20,7 +21,7 @@ export const FullScreenVideoManager = {
     const address = embedAddress(video, autoplay);
     if (!address) return;
     const page = globalThis.activePageId;
-    const { openVideo } = await import('@/views/videoWidget');
+    const { openVideo } = await onDemand(() => import('@/views/videoWidget'));
     // The person may have gone on, or tapped twice, while the viewer loaded.
     if (globalThis.activePageId !== page || document.querySelector('.pswp')) return;
     openVideo(address, () => {

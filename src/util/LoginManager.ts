@@ -18,6 +18,7 @@ import { ConnectionManager } from '@/util/connectionManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
+import { onDemand } from '@/util/onDemand';
 import { keepTypedText, returnTypedText } from '@/util/typedText';
 import { UrlManager } from '@/util/UrlManager';
 import { UserManager } from '@/util/UserManager';
@@ -97,8 +98,8 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
 
   async initGoogleLogin(lateInitCallback?: () => void): Promise<void> {
     if (DeviceDetectionManager.isNativeApp()) return;
-    const { makeGoogleClient } = await import('@/platform/signIn');
     try {
+      const { makeGoogleClient } = await import('@/platform/signIn');
       LoginManager.googleClient ??= await makeGoogleClient();
     } catch {
       if (lateInitCallback) ErrorManager.renderModalError(t('login.provider.unavailable'));
@@ -230,7 +231,9 @@ async function hasJoined(practice: Practice): Promise<boolean> {
 /** Whoever can't be matched with a practice now goes on without one: the account is made, and its form is done. */
 async function pageOfNewOwner(): Promise<string> {
   if (UserManager.hasPractice()) return '/what-to-do-next/?flow=practice';
-  const { MatchPracticesCollection } = await import('@/shared/collections/MatchPracticesCollection');
+  const { MatchPracticesCollection } = await onDemand(
+    () => import('@/shared/collections/MatchPracticesCollection'),
+  );
   const practices = new MatchPracticesCollection();
   await practices.fetch().then(null, () => {});
   return practices.length ? '/practices/match/' : '/pet/new';

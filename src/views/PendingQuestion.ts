@@ -6,6 +6,7 @@ import {
   readPendingQuestion,
   storePendingQuestion,
 } from '@/shared/utils/pendingQuestion';
+import { onDemand } from '@/util/onDemand';
 import banner from './PendingQuestion.html?template';
 import './PendingQuestion.scss';
 
@@ -30,7 +31,7 @@ export class PendingQuestionView extends View {
     const { questionId } = readPendingQuestion();
     const page = activePage[0];
     try {
-      const { QuestionService } = await whileLoading(import('@/util/QuestionService'));
+      const { QuestionService } = await whileLoading(onDemand(() => import('@/util/QuestionService')));
       await whileLoading(QuestionService.publishQuestion(questionId!));
       const { rendered, ...record } = readPendingQuestion();
       dropPendingQuestion();

@@ -3,6 +3,7 @@ import { enterDialog, leaveDialog } from '@/lib/dialogs';
 import { View } from '@/lib/framework';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { onDemand } from '@/util/onDemand';
 import type { PhotoItem } from '@/views/photoWidget';
 
 declare global {
@@ -71,7 +72,7 @@ export class PhotoViewerView extends View {
     const links = this.$('a.e-photo-gallery').get() as HTMLAnchorElement[];
     const index = links.indexOf(event.currentTarget);
     const page = globalThis.activePageId;
-    const { openPhotos } = await import('@/views/photoWidget');
+    const { openPhotos } = await onDemand(() => import('@/views/photoWidget'));
     if (this.isRemoved || globalThis.gallery || globalThis.activePageId !== page) return;
 
     globalThis.gallery = this;

@@ -2,6 +2,7 @@ import type { Instance } from 'flatpickr/dist/types/instance';
 import { dateToString } from '@/lib/dates';
 import type { View } from '@/lib/framework';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { onDemand } from '@/util/onDemand';
 import fields from './dateTimeFields.html?template';
 import './dateField.scss';
 
@@ -43,7 +44,7 @@ export async function addDateField(
     input.attr({ type: 'date', min: min ? dateToString(min) : null, max: max ? dateToString(max) : null });
     return;
   }
-  const { startCalendar } = await view.when(import('@/lib/calendar'));
+  const { startCalendar } = await view.when(onDemand(() => import('@/lib/calendar')));
   const calendar = startCalendar(input[0]!, { minDate: min, maxDate: max, dateFormat: format });
   // Also a day that is written into the field is chosen.
   input.on('change', () => calendar.setDate(String(input.val()), false));

@@ -5,6 +5,7 @@ import { currentAddress } from '@/navigation/returnAddress';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ConnectionManager } from '@/util/connectionManager';
 import { LoginManager } from '@/util/LoginManager';
+import { loadCode } from '@/util/onDemand';
 import { signIn } from '@/views/accountForms';
 import { sendForm } from '@/views/forms';
 import { ProviderButtons } from '@/views/ProviderButtons';
@@ -52,7 +53,9 @@ export class LoginView extends PageView {
   }
 
   private async fillCheckout(): Promise<void> {
-    const shop = import('@/modules/shop/checkout/checkoutRegisterComponent/CheckoutRegisterComponent');
+    const shop = loadCode(
+      () => import('@/modules/shop/checkout/checkoutRegisterComponent/CheckoutRegisterComponent'),
+    );
     if (!(await this.hasLoaded(shop))) return;
     const { CheckoutRegisterComponent } = await shop;
     this.$content.html(checkoutLogin());

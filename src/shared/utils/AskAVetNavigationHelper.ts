@@ -1,13 +1,12 @@
 import $ from 'jquery';
 import { whileLoading } from '@/lib/loading';
-import { t } from '@/lib/phrases';
 import { ResponseCache } from '@/lib/responseCache';
 import type { NavigateOptions } from '@/navigation/Navigator';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { type PendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { TokenManager } from '@/tokenmanager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { onDemand } from '@/util/onDemand';
 import { UserManager } from '@/util/UserManager';
 
 const { CONSULTATION_TYPE_TEXT, CONSULTATION_TYPE_CALL } = AskAnExpertConfig;
@@ -85,21 +84,13 @@ function startConsultation(option?: number, expert?: number): void {
   open(`/consultation/new/${query}`);
 }
 
+/** The header needs only the links: what sends questions comes when one is sent. */
 async function savePendingQuestion(): Promise<void> {
-  const service = await load(import('@/util/QuestionService'));
-  await service?.QuestionService.savePendingQuestion();
+  const { QuestionService } = await whileLoading(onDemand(() => import('@/util/QuestionService')));
+  await QuestionService.savePendingQuestion();
 }
 
 async function savePendingCall(): Promise<void> {
-  const service = await load(import('@/util/ConsultationService'));
-  await service?.ConsultationService.savePendingCall();
-}
-
-/** The header needs only the links: what sends questions comes when one is sent. */
-async function load<T>(service: Promise<T>): Promise<T | undefined> {
-  try {
-    return await whileLoading(service);
-  } catch {
-    ErrorManager.renderModalError(t('form.error.connection'));
-  }
+  const { ConsultationService } = await whileLoading(onDemand(() => import('@/util/ConsultationService')));
+  await ConsultationService.savePendingCall();
 }

@@ -4,6 +4,7 @@ import { t } from '@/lib/phrases';
 import { openSearch, readSearch } from '@/shared/utils/openSearch';
 import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
 import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionForm.html?template';
+import { onDemand } from '@/util/onDemand';
 import { ExpertBiosView } from '@/views/ExpertBiosView';
 import expertList from '@/views/expertList.html?template';
 import page from './askAVetHome.html?template';
@@ -57,7 +58,7 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
 
   async showTipModal(event: JQuery.Event): Promise<void> {
     event.preventDefault();
-    const { TipsModal } = await this.when(import('./TipsModal'));
+    const { TipsModal } = await this.when(onDemand(() => import('./TipsModal')));
     new TipsModal().show();
   }
 }

@@ -8,6 +8,7 @@ import type { Question } from '@/models/question';
 import type { Sponsor } from '@/records/sponsor';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { MarkdownManager } from '@/util/MarkdownManager';
+import { onDemand } from '@/util/onDemand';
 import { PetManager } from '@/util/PetManager';
 import { SponsorManager } from '@/util/sponsorManager';
 import { UserManager } from '@/util/UserManager';
@@ -138,7 +139,9 @@ export class QuestionView extends PageView<Question> {
   /** Its code comes for experts only. */
   private async showAnswerForm(): Promise<void> {
     const place = this.$('.questionDetail__expertForm');
-    const { AnswerFormView } = await this.when(whileLoading(import('./answerForm/AnswerFormView')));
+    const { AnswerFormView } = await this.when(
+      whileLoading(onDemand(() => import('./answerForm/AnswerFormView'))),
+    );
     // The content may have been drawn anew meanwhile.
     if (!this.el.contains(place[0]!)) return;
     this.answerForm = this.draw(new AnswerFormView({ parentView: this }));

@@ -11,6 +11,7 @@ import { CartModel } from '@/shared/models/CartModel';
 import { KibblewiseProductModel } from '@/shared/models/KibblewiseProductModel';
 import { ScorePieComponent } from '@/shared/views/scorePieComponent/ScorePieComponent';
 import { ErrorManager } from '@/util/ErrorManager';
+import { loadCode } from '@/util/onDemand';
 import { SeoManager } from '@/util/SeoManager';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
 import breadcrumbs from '@/views/breadcrumbs.html?template';
@@ -46,7 +47,7 @@ export class ProductView extends PageView<Product> {
   override async load(): Promise<void> {
     const product = new Product({ id: this.params['id'] });
     const request = product.fetch({ cache: false });
-    const cleaning = import('dompurify').then((module) => {
+    const cleaning = loadCode(() => import('dompurify')).then((module) => {
       this.cleaner = module.default;
     });
     if (!(await this.hasLoaded(request, cleaning))) return;

@@ -13,6 +13,7 @@ import {
 } from '@/shared/utils/pendingQuestion';
 import { ADAManager } from '@/util/ADAManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { onDemand } from '@/util/onDemand';
 import { sendForm as sendOnce } from '@/views/forms';
 import { PhotosField } from '@/views/PhotosField';
 import { TextareaInputView } from '@/views/textareaInputView';
@@ -185,7 +186,7 @@ export class NewAskAVetQuestionComponent extends PageView {
 
   async showDisclaimerModal(event: JQuery.Event): Promise<void> {
     event.preventDefault();
-    const { DisclaimerModal } = await this.when(import('./DisclaimerModal'));
+    const { DisclaimerModal } = await this.when(onDemand(() => import('./DisclaimerModal')));
     new DisclaimerModal().show();
   }
 }

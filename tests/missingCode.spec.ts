@@ -1,0 +1,41 @@
+import { expect, test } from './support/app';
+import { signIn } from './support/signIn';
+
+test('once a new version is published, a link opens its page there, and typed text stays', async ({
+  page,
+}) => {
+  const gone = /assets\/resetPassword/;
+  await page.goto('/login/');
+  await page.getByLabel('Email user login').fill('emma@exa');
+  await page.route(gone, (route) => route.fulfill({ status: 404 }));
+  await page.route('/', async (route) => {
+    const hostPage = await (await route.fetch()).text();
+    await route.fulfill({
+      contentType: 'text/html',
+      body: hostPage.replace(/assets\/index-/, 'assets/index-2'),
+    });
+  });
+  // What the app then loads is the new version, with all its files.
+  await page.route('/reset-password/', async (route) => {
+    await page.unroute(gone);
+    await route.continue();
+  });
+  await page.evaluate(() => void app.navigate('/reset-password/'));
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText(/password/i);
+  await expect(page).toHaveURL('/reset-password/');
+  await page.goBack();
+  await expect(page.getByLabel('Email user login')).toHaveValue('emma@exa');
+});
+
+test('a part of a page whose code gets lost comes when people ask for it', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.route(/assets\/calendar/, (route) => route.abort());
+  await page.goto('/pet/reminder/new/?id=301');
+  await page.getByLabel('Reminder title').fill('Worming');
+  await expect(page.getByText("Something on this page didn't load")).toBeVisible();
+  await page.unroute(/assets\/calendar/);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByLabel('Reminder title')).toHaveValue('Worming');
+  await page.getByRole('button', { name: 'Choose a day' }).click();
+  await expect(page.locator('.flatpickr-calendar')).toBeVisible();
+});
