@@ -29,6 +29,8 @@ const ownersPages = [
   'pet/new/?full=true',
   'pet/profile/?id=301',
   'pet/reminder/new/?id=301',
+  'pet/reminders/?id=301',
+  'pet/labworks/?id=301',
   'medicalhistory/?id=401',
   'labwork/?id=452',
   'pet/choose/',

@@ -13,7 +13,9 @@ export const phrases = {
 export function t(key: string, values: number | object = {}): string {
   const all: Record<string, unknown> = typeof values === 'number' ? { smart_count: values } : { ...values };
   const count = all.smart_count;
-  let text = phrases.has(key) ? texts[key]! : key;
+  const isKnown = phrases.has(key);
+  if (!isKnown) console.error(`There is no phrase "${key}".`);
+  let text = isKnown ? texts[key]! : key;
   if (count != null) {
     const [one, many = one] = text.split('||||');
     text = (count === 1 ? one! : many!).trim();

@@ -1,6 +1,9 @@
-import { test as base } from '@playwright/test';
+import { expect, test as base } from '@playwright/test';
 import { type Services, startServices } from '../../services/server.ts';
 import { World } from '../../services/world.ts';
+
+/** What the app says of a text that it doesn't have; no journey may meet one. */
+const noPhrase = 'There is no phrase';
 
 interface Scene {
   /** The state of all remote services: set the scene here, ask here what arrived. */
@@ -25,7 +28,13 @@ export const test = base.extend<Scene, { workerServices: Services }>({
     await use(workerServices);
   },
   world: async ({ services }, use) => use(services.world),
+  page: async ({ page }, use) => {
+    const missing: string[] = [];
+    page.on('console', (message) => message.text().startsWith(noPhrase) && missing.push(message.text()));
+    await use(page);
+    expect(missing).toEqual([]);
+  },
   baseURL: async ({ services }, use) => use(services.origin),
 });
 
-export { expect } from '@playwright/test';
+export { expect };
