@@ -34,14 +34,14 @@ test('an owner books a visit for a pet, with every mistake first, and switches i
   await next(page).click();
   await expect(page.getByRole('alert')).toHaveText('You must select a service');
   await page.getByRole('checkbox', { name: /Vaccination/ }).check();
-  await page.getByLabel('Anything we should know?').fill('He hates <needles>');
+  await page.getByLabel(/^Notes to tell the team/).fill('He hates <needles>');
   await next(page).click();
 
   await expect(page.getByRole('heading', { name: 'Select the service partner:' })).toBeVisible();
   await next(page).click();
   await expect(page.getByRole('alert')).toHaveText('You must select a service partner');
   await page.goBack();
-  await expect(page.getByLabel('Anything we should know?')).toHaveValue('He hates <needles>');
+  await expect(page.getByLabel(/^Notes to tell the team/)).toHaveValue('He hates <needles>');
   await next(page).click();
   await page.getByRole('radio', { name: 'Hannah Lindqvist' }).check();
   await next(page).click();
@@ -67,7 +67,9 @@ test('an owner books a visit for a pet, with every mistake first, and switches i
   await expect(page.getByRole('alert')).toBeVisible();
   world.answer({ call: 'POST /scheduling', delay: 300 });
   await next(page).dblclick();
-  await expect(page.getByText('Your appointment is booked.')).toBeVisible();
+  await expect(
+    page.getByText(/appointment is booked\. Please tell the team .*: He hates <needles>$/),
+  ).toBeVisible();
   await expect(page).toHaveURL('/pet/profile/?id=301');
   const [, booked, ...more] = world.calls('POST /scheduling');
   expect(more).toEqual([]);

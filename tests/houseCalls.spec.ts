@@ -74,6 +74,8 @@ test('an owner leaves a number for a visit at home, from the store’s page', as
 test('the short page about house calls takes a number, too', async ({ page, services }) => {
   services.settings = { SERVICES: 'true' };
   await page.goto('/services/house-calls/');
+  await expect(page.locator('meta[name="description"]')).toHaveAttribute('content', /^House calls for cats/);
+  await expect(page.locator('meta[property="og:image"]')).toHaveAttribute('content', /house-call-facebook/);
   await expect(page.locator('path.mapArea')).toBeVisible();
   for (const name of ['Get care now', 'Book an appointment']) {
     await page.getByRole('button', { name }).click();

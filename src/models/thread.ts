@@ -7,6 +7,7 @@ import { UserManager } from '@/util/UserManager';
 /** What the list calls a status; the two sides see some differently. */
 const labels: Record<string, Record<number, string>> = {
   users: {
+    0: 'Not paid yet',
     2: 'Waiting for Vet',
     3: 'Active',
     4: 'Rejected',

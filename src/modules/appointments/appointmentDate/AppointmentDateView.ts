@@ -54,7 +54,9 @@ export class AppointmentDateView extends PageView {
     await sendForm(event, {
       send: () => this.book(datetime),
       done: () => {
-        ErrorManager.renderModalSuccess(t('appointment-date.success'));
+        // The booking has no room for them.
+        const notes = this.booking.service?.description;
+        ErrorManager.renderModalSuccess(t(`appointment-date.${notes ? 'tell' : 'success'}`, { notes }));
         return addressAfterBooking(this.pet);
       },
     });
