@@ -24,7 +24,11 @@ test('a card that was saved joins at the second try', async ({ page, world }) =>
   expect(world.wallet.of(people.emma.id)).toHaveLength(3);
 });
 
-test('a member has another card pay: a saved one, then a new one', async ({ page, world }) => {
+test('a member whose payment failed has another card pay: a saved one, then a new one', async ({
+  page,
+  world,
+}) => {
+  world.memberships.get(people.grace.id)![0]!.status = 'past_due';
   await signIn(page, world, people.grace);
   await page.goto('/membership/dashboard/');
   await expect(page.getByText('March 1, 2027')).toBeVisible();

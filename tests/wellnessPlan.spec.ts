@@ -136,6 +136,20 @@ test('a bookmark of the dashboard leads there, after signing in', async ({ page 
   await expect(page.getByRole('heading', { name: 'Your wellness benefits' })).toBeVisible();
 });
 
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 390, height: 844 } });
+
+  test('a dashboard that comes late still has all that stands beside it', async ({ page, world }) => {
+    world.answer({ call: 'GET /api/wellness/pets', delay: 1000, times: 1 });
+    world.answer({ call: 'GET /api/wellness/reimbursement-method', status: 500, times: 1 });
+    await signIn(page, world, people.nina);
+    await page.goto('/hollenby-pet-wellness-plan/dashboard/');
+    await expect(page.getByRole('link', { name: /^Claim #805/ })).toBeVisible();
+    await page.getByRole('alert').filter({ hasText: 'can’t be shown' }).getByRole('button').click();
+    await expect(page.getByText('Direct Deposit')).toBeVisible();
+  });
+});
+
 test('a member claims a visit; a photo that got lost follows to the same claim', async ({ page, world }) => {
   world.answer({ call: 'GET /api/wellness/claims', status: 500, times: 1 });
   await signIn(page, world, people.nina);

@@ -13,9 +13,9 @@ export class Memberships extends Collection<Membership> {
     this.model = Membership;
   }
 
-  /** The membership that counts; none once it is cancelled. */
+  /** The membership that counts, also while its payment fails; none once it is cancelled. */
   get held(): Membership | undefined {
-    return this.find((membership) => ['active', 'expired'].includes(membership.get('status')));
+    return this.find((membership) => membership.get('status') !== 'cancelled');
   }
 
   /** Has another saved card pay the membership. */

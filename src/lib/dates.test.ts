@@ -37,7 +37,7 @@ test.each([
   ['2018-12-25', '12/25/2018', '12/25/18'],
   ['10/12/2018', '10/12/2018', '10/12/18'],
   [new Date(2009, 0, 5), '01/05/2009', '01/05/09'],
-  ['2018-12-25T10:00', '', ''],
+  ['2018-12-25T10:00:00+00:00', '12/25/2018', '12/25/18'],
   [undefined, '', ''],
 ])('%s reads %s, in short %s', (value, full, short) => {
   expect([formatDate(value), formatShortDate(value)]).toEqual([full, short]);

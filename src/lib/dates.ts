@@ -19,8 +19,8 @@ export const MONTHS = [
   row(11, 'December', 31),
 ];
 
-const isoDate = /[12]\d{3}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])/;
-const usDate = /(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/[12]\d{3}/;
+const isoDate = /(?<year>[12]\d{3})-(?<month>0[1-9]|1[0-2])-(?<day>0[1-9]|[12]\d|3[01])/;
+const usDate = /(?<month>0[1-9]|1[0-2])\/(?<day>0[1-9]|[12]\d|3[01])\/(?<year>[12]\d{3})/;
 const typedDate = /^((0?[1-9]|1[0-2])\/(0?[1-9]|[12]\d|3[01])\/(19|20)?\d{2})?$/;
 
 type DateText = Date | string | null | undefined;
@@ -35,18 +35,11 @@ export const isUSDateLike = (text: string): boolean => usDate.test(text);
 /** Whether a typed text is a month/day/year date; nothing typed is fine too. */
 export const isValidDate = (text: string): boolean => typedDate.test(text);
 
-/** Local midnight of the day that the text names; anything that names none comes back as it is. */
+/** Local midnight of the day that the text names, with a time or not; anything that names none comes back as it is. */
 export function stringToDate(value: Date | string): Date | string {
   if (typeof value !== 'string') return value;
-  if (isIsoDateLike(value)) {
-    const [year, month, day] = value.split('-').map(Number);
-    return new Date(year!, month! - 1, day);
-  }
-  if (isUSDateLike(value)) {
-    const [month, day, year] = value.split('/').map(Number);
-    return new Date(year!, month! - 1, day);
-  }
-  return value;
+  const { year, month, day } = (value.match(isoDate) ?? value.match(usDate))?.groups ?? {};
+  return year ? new Date(Number(year), Number(month) - 1, Number(day)) : value;
 }
 
 function slashed(value: DateText, yearOf: (date: Date) => string): string {

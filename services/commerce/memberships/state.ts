@@ -15,7 +15,7 @@ export const members: Members = {
 /** An in-store membership and the saved card that pays it. */
 export interface Membership {
   id: number;
-  status: 'active' | 'expired' | 'cancelled';
+  status: 'active' | 'expired' | 'past_due' | 'cancelled';
   wallet_card_id: number;
   wallet_card: { card_name: string; nickname: string; lastfour: string };
   membership_type: MembershipType & { next_payment_date: string };

@@ -24,7 +24,7 @@ export class UserPrivateProfileView extends PageView<Profile> {
   }
 
   private get hasMembership(): boolean {
-    return !!this.memberships.held;
+    return this.memberships.some((one) => ['active', 'expired'].includes(one.get('status')));
   }
 
   override load(): void {

@@ -1,3 +1,4 @@
+import { eventBus } from '@/lib/eventBus';
 import { whileLoading } from '@/lib/loading';
 import type { PageModule } from '@/lib/PageView';
 import { ClaimsView } from '../shared/ClaimsView';
@@ -29,8 +30,8 @@ class ClaimHistoryPage extends ClaimsView {
     try {
       await this.when(whileLoading(this.claims.fetchNextPage()));
       this.show();
-    } catch {
-      // A banner tells; the button asks again.
+    } catch (failure) {
+      eventBus.trigger('loadFailure', failure);
     } finally {
       button.prop('disabled', false);
     }

@@ -1,9 +1,11 @@
-import $ from 'jquery';
+import { eventBus } from '@/lib/eventBus';
 import { View } from '@/lib/framework';
+import type { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import type { PageRecord } from '@/navigation/Navigator';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { offerAgain } from '@/views/partFailure';
+import partFailure from '@/views/partFailure.html?template';
 import logo from '../../logo.html?template';
 import { WellnessClaimCollection } from '../../WellnessClaimCollection';
 import { REIMBURSEMENT_TYPE, WellnessReimbursementModel } from '../../WellnessReimbursementModel';
@@ -22,14 +24,26 @@ export class WellnessDashboardAsideComponent extends View {
 
   override preinitialize(): void {
     this.className = 'wellnessAside';
+    this.events = { 'click .wellnessAside__reimbursement button': () => this.reimbursement.fetch() };
   }
 
   renderPage({ name, view }: PageRecord): void {
     const isDashboard = name === 'hollenby-pet-wellness-plan/dashboard';
     this.$el.html(content({ isDashboard, logo }));
-    const isNarrow = DeviceDetectionManager.isSmallScreen();
-    this.$el.appendTo(isNarrow ? view.$('.wellnessPlan__aside') : $('#page-container > .page-aside'));
+    if (DeviceDetectionManager.isSmallScreen()) this.standIn(view);
+    else this.$el.appendTo('#page-container > .page-aside');
     if (isDashboard) this.load();
+  }
+
+  /** The page's content may come later, and anew. */
+  private standIn(page: PageView): void {
+    const stand = () => this.$el.appendTo(page.$('.wellnessPlan__aside'));
+    stand();
+    this.listenTo(eventBus, 'renderPage', (drawn: PageView) => {
+      if (drawn !== page) return;
+      stand();
+      this.delegateEvents();
+    });
   }
 
   private load(): void {
@@ -37,6 +51,9 @@ export class WellnessDashboardAsideComponent extends View {
     this.listenTo(this.claims, 'error', () => this.$('.wellnessAside__claims').prop('hidden', false));
     this.listenTo(this.claims, 'sync', this.renderClaims);
     this.listenTo(this.reimbursement, 'sync', this.renderReimbursement);
+    this.listenTo(this.reimbursement, 'error', () =>
+      this.showReimbursement(partFailure({ text: t('wellnessPlan.aside.failed') })),
+    );
     this.claims.fetch();
     this.reimbursement.fetch();
   }
@@ -50,6 +67,10 @@ export class WellnessDashboardAsideComponent extends View {
     const { bank_account, check_delivery_address, reimbursement_type } = this.reimbursement.attributes;
     const isBank = reimbursement_type === REIMBURSEMENT_TYPE.BANK_ACCOUNT;
     const data = { isBank, bank: bank_account ?? {}, address: check_delivery_address ?? {} };
-    this.$('.wellnessAside__reimbursement').prop('hidden', false).find('div').html(reimbursementBox(data));
+    this.showReimbursement(reimbursementBox(data));
+  }
+
+  private showReimbursement(content: string): void {
+    this.$('.wellnessAside__reimbursement').prop('hidden', false).find('> div').html(content);
   }
 }
