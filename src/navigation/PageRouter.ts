@@ -65,6 +65,7 @@ export abstract class PageRouter extends Navigator {
     // The header and the aside, which come before the first page, stand where it wants them.
     if (!this.actualPage) layOutPage(pageName);
     hideDialog();
+    ErrorManager.clearConfirmation();
     globalThis.menu?.megaNavCOE?.close();
     const loading = loadPage(pageName).catch((failure) => this.loadApology(failure));
     try {

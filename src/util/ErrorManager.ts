@@ -50,6 +50,9 @@ function reasonOf(answer: unknown): string {
 
 const idPrefix = 'tessaron_form_';
 
+/** A confirmation that is younger belongs to the move that follows it. */
+const momentToRead = 1000;
+
 /** Shows errors and confirmations: one banner at the top, and messages at the fields of a form. */
 export const ErrorManager = {
   renderModalError(message: string): void {
@@ -68,7 +71,13 @@ export const ErrorManager = {
     </div>`);
     banner.on('click', () => banner.fadeOut(300, () => banner.remove()));
     ErrorManager.clearBanner();
-    $('#errormanager').append(banner);
+    $('#errormanager').append(banner.data('since', Date.now()));
+  },
+
+  /** People go on to another page: what was confirmed on this one doesn't follow them. */
+  clearConfirmation(): void {
+    const banner = $('#errormanager > .success');
+    if (Date.now() - banner.data('since') > momentToRead) banner.remove();
   },
 
   clearBanner(): void {
