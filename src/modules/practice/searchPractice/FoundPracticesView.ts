@@ -24,11 +24,15 @@ export abstract class FoundPracticesView<M extends Model = Model> extends PageVi
   /** Shows what was found; there is something. */
   protected abstract showPractices(): void;
 
+  override renderPage(): this {
+    offerAgain(this, this.list, t('practices-search.failure'));
+    this.listenTo(this.list, 'sync', this.showResults);
+    return super.renderPage();
+  }
+
   override load(): void {
     const { query } = this;
     this.fill(page({ head: this.head({ query }), email: config.constants.INFO_EMAIL }));
-    offerAgain(this, this.list, t('practices-search.failure'));
-    this.listenTo(this.list, 'sync', this.showResults);
     whileLoading(this.list.fetch()).catch(() => {});
   }
 

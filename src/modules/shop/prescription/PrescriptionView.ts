@@ -57,7 +57,7 @@ export class PrescriptionView extends PageView {
   override onEnter(): void {
     if (this.cart === CartModel.getSingleton()) return;
     this.stopListening(this.cart);
-    this.load();
+    this.loadAll();
   }
 
   private update(): void {
