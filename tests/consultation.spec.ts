@@ -60,6 +60,7 @@ test('a vet accepts, both write and send a photo, and each sees the other type',
 
   await field(vet).pressSequentially('Hi Emma!');
   await expect(owner.getByText('Hannah is typing…')).toBeVisible();
+  await expect(vet.locator('footer').getByText('492', { exact: true })).toBeVisible();
   await vet.getByRole('button', { name: 'Send the message!' }).click();
   await expect(owner.getByText('typing…')).toBeHidden();
   await write(owner, 'Here is <b>the</b> bar');

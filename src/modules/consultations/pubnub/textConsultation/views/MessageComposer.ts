@@ -12,6 +12,7 @@ import { CameraManager } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { FileUploadManager, type UploadAnswer } from '@/util/fileUploadManager';
+import { TextareaInputView } from '@/views/textareaInputView';
 
 interface ComposerOptions {
   el: JQuery;
@@ -27,10 +28,12 @@ onAccountChange(() => drafts.clear());
 export class MessageComposer extends View<Thread> {
   private room: Room;
   private typing: TypingIndicator;
+  private counter: TextareaInputView;
 
   constructor(options: ComposerOptions) {
     super(options);
     this.room = options.room;
+    this.counter = this.own(new TextareaInputView({ element: this.$('.field') }));
     this.write(drafts.get(this.model.id) ?? '');
     this.typing = new TypingIndicator(this.room, 2000);
     const stopTyping = () => this.typing.stopTyping();
@@ -139,6 +142,7 @@ export class MessageComposer extends View<Thread> {
   private write(text: string): void {
     if (this.$text.val() !== text) this.$text.val(text);
     drafts.set(this.model.id, text);
+    this.counter.updateCounter();
   }
 
   private get $text(): JQuery {
