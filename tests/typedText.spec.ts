@@ -80,6 +80,25 @@ for (const [name, person, address, button, fields] of [
   });
 }
 
+test('a second tab keeps its text, too, when the sign-in ends in the first', async ({
+  page,
+  context,
+  world,
+}) => {
+  await signIn(page, world, emma);
+  await page.goto('/settings/');
+  const other = await context.newPage();
+  await other.goto('/profile/edit/');
+  const name = other.getByLabel('Edit profile first name');
+  await name.fill('Emmeline');
+  world.accounts.expireTokens(world.accounts.ofEmail(emma.email)!);
+  await page.reload();
+  await expect(page.getByText(signedOut)).toBeVisible();
+  await other.getByRole('link', { name: 'I already have an account' }).click();
+  await fillLogin(other, emma);
+  await expect(name).toHaveValue('Emmeline');
+});
+
 test('nobody else gets what was typed, or is led to its page', async ({ page, world }) => {
   await signIn(page, world, emma);
   await page.goto('/profile/edit/');

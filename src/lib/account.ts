@@ -1,8 +1,11 @@
 /** Names a sign-in: in local storage the present one, in session storage the one whose things this tab holds. */
 const key = 'signed_in_at';
 
+/** The last sign-in that the service itself has ended. Its tabs keep what was typed, for the same person to go on. */
+const endedKey = 'ended_sign_in';
+
 /** What belongs to the device and to the tab, whoever is signed in. */
-const ofDevice = ['cookies'];
+const ofDevice = ['cookies', endedKey];
 const ofTab = ['currentNavigationId', 'navigationHistory', 'sessionId'];
 
 /** A visitor's full cart goes with them into their account, and the practice that they want to join. */
@@ -18,6 +21,11 @@ export function onAccountChange(forget: () => void): void {
   endings.push(forget);
 }
 
+/** The service has ended the sign-in: call it before what belongs to it goes. */
+export function noteEnd(): void {
+  localStorage.setItem(endedKey, localStorage.getItem(key) ?? '');
+}
+
 /** Signed out, or about to sign in. */
 export function endAccount(): void {
   empty(localStorage, localStorage.getItem(key) ? ofDevice : [...ofDevice, ...ofVisitor]);
@@ -31,23 +39,25 @@ export function beginAccount(): void {
   sessionStorage.setItem(key, name);
 }
 
-/** This tab follows when another one signs out or signs somebody else in, also while it was closed or asleep. */
-export function followOtherTabs(restart: (wasVisitor: boolean) => void): void {
+/**
+ * This tab follows when another one signs out or signs somebody else in, also while it was closed or asleep. `restart` calls
+ * `follow`; `goesOn` says that people may go on here: a visitor, or somebody whom the service has signed out.
+ */
+export function followOtherTabs(restart: (follow: () => void, goesOn: boolean) => void): void {
+  const look = () => {
+    const own = sessionStorage.getItem(key) ?? '';
+    if (own === (localStorage.getItem(key) ?? '')) return;
+    restart(follow, !own || own === localStorage.getItem(endedKey));
+  };
   follow();
-  for (const event of ['storage', 'pageshow']) {
-    window.addEventListener(event, () => {
-      const wasVisitor = !sessionStorage.getItem(key);
-      if (follow()) restart(wasVisitor);
-    });
-  }
+  for (const event of ['storage', 'pageshow']) window.addEventListener(event, look);
 }
 
-function follow(): boolean {
+function follow(): void {
   const present = localStorage.getItem(key) ?? '';
-  if (present === (sessionStorage.getItem(key) ?? '')) return false;
+  if (present === (sessionStorage.getItem(key) ?? '')) return;
   leaveAccount();
   sessionStorage.setItem(key, present);
-  return true;
 }
 
 function leaveAccount(): void {
@@ -56,8 +66,10 @@ function leaveAccount(): void {
   for (const forget of endings) forget();
 }
 
+/** Other tabs look on: what is kept is there all the time. */
 function empty(storage: Storage, kept: string[]): void {
-  const texts = kept.map((name) => [name, storage.getItem(name)] as const);
-  storage.clear();
-  for (const [name, text] of texts) if (text !== null) storage.setItem(name, text);
+  for (const name of namesIn(storage)) if (!kept.includes(name)) storage.removeItem(name);
 }
+
+export const namesIn = (storage: Storage): string[] =>
+  Array.from({ length: storage.length }, (_, index) => storage.key(index)!);

@@ -1,6 +1,7 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
 import { config } from '@/config';
+import { noteEnd } from '@/lib/account';
 import { api } from '@/lib/api';
 import { whileLoading } from '@/lib/loading';
 import type { PageParams } from '@/lib/PageView';
@@ -39,6 +40,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   endSession(): void {
     // Of several requests the first one tells.
     if (!TokenManager.tokenExists()) return;
+    noteEnd();
     keepTypedText(() => OAuthClient.logout(false));
     globalThis.previousUrl = currentAddress();
     globalThis.app?.navigate('/login/', { replace: true });
@@ -56,16 +58,15 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   },
 
   /**
-   * Another tab has signed out, or somebody else in: this one starts again as theirs, where a page of the last one was, and
-   * with what a visitor has typed.
+   * Another tab has signed out, or somebody else in: this one starts again as theirs. Who `goesOn` does so on this page, with
+   * what was typed; nobody else gets to a private page of the last one.
    */
-  startAgain(wasVisitor: boolean): void {
-    const isPrivate = PrivatedPages.includes(app.actualPage?.name ?? '');
+  startAgain(follow: () => void, goesOn: boolean): void {
+    if (goesOn) keepTypedText(follow);
+    else follow();
+    const isPrivate = !goesOn && PrivatedPages.includes(app.actualPage?.name ?? '');
     if (isPrivate || isEntrance(currentAddress().split('?')[0]!)) openStart();
-    else {
-      if (wasVisitor) keepTypedText();
-      location.reload();
-    }
+    else location.reload();
   },
 
   async loginFb(redirectUrl?: string): Promise<void> {

@@ -13,8 +13,8 @@ test('what was typed is written down, but no password, bank account or card', ()
   globalThis.app = {
     actualPage: { place: 0 },
     place: 0,
-    navigationHistory: [{ fragment: 'register/' }],
-    history: { getFragment: () => 'register/' },
+    navigationHistory: [{ fragment: 'profile/edit/' }],
+    history: { getFragment: () => 'profile/edit/' },
   } as unknown as Router;
 
   keepTypedText();

@@ -1,5 +1,6 @@
 import $ from 'jquery';
-import { onAccountChange } from '@/lib/account';
+import { namesIn, onAccountChange } from '@/lib/account';
+import { isEntrance } from '@/navigation/returnAddress';
 import { UserManager } from '@/util/UserManager';
 
 type Field = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
@@ -21,6 +22,8 @@ const unkept =
 
 /** What still waits for its fields. */
 let kept: Kept | undefined;
+/** Whose tab this is, also when another one has just signed them out. */
+let reader: number | undefined;
 
 /**
  * Call it before the app itself takes the page away: what people have typed there is in its fields again when they are back
@@ -29,8 +32,8 @@ let kept: Kept | undefined;
 export function keepTypedText(leave = () => {}): void {
   const page = addressOfPage();
   const fields = page === undefined ? [] : [...fieldsOnScreen()].filter(([, field]) => isTouched(field));
-  const stored = storedInTab();
-  const owner = UserManager.getUserId();
+  const stored = namesIn(sessionStorage).map((name) => [name, sessionStorage.getItem(name)!] as const);
+  const owner = reader ?? UserManager.getUserId();
   leave();
   const lost = stored.filter(([name]) => sessionStorage.getItem(name) === null);
   if (!fields.length && !lost.length) return;
@@ -46,7 +49,7 @@ export function keepTypedText(leave = () => {}): void {
 /** After a start or a sign-in: this person gets back what was kept; somebody else is led to nothing of it. */
 export function returnTypedText(): void {
   const note: Kept | null = JSON.parse(sessionStorage.getItem(key) ?? 'null');
-  const reader = UserManager.getUserId();
+  reader = UserManager.getUserId();
   // Its owner may still sign in.
   if (!note || (note.owner && !reader)) return;
   if (note.owner && note.owner !== reader) {
@@ -63,6 +66,7 @@ export function returnTypedText(): void {
 
 onAccountChange(() => {
   kept = undefined;
+  reader = undefined;
 });
 
 /** Fields come with their page, later with what it loads, or with a dialog. */
@@ -89,11 +93,12 @@ function fillIn(texts: Kept['fields']): void {
   }
 }
 
-/** The address of the page on screen; none when it has done its work, and another one takes its place. */
+/** The address of the page on screen; none when another one is taking its place, or when it is only for getting in. */
 function addressOfPage(): string | undefined {
   const { actualPage: page, history, place, navigationHistory } = globalThis.app ?? {};
   const address = page && navigationHistory![page.place]?.fragment;
-  return page?.place === place && history!.getFragment() !== address ? undefined : address;
+  const isDone = page?.place === place && history!.getFragment() !== address;
+  return isDone || isEntrance(`/${address?.split('?')[0]}`) ? undefined : address;
 }
 
 /** By what the page calls them; those with one name are told apart by their order. */
@@ -123,9 +128,3 @@ function isTouched(field: Field): boolean {
 /** The choices of a list may still be on their way. */
 const canHold = (field: Field, text: string | boolean): boolean =>
   !('options' in field) || [...field.options].some(({ value }) => value === text);
-
-const storedInTab = (): [string, string][] =>
-  Array.from({ length: sessionStorage.length }, (_, index) => sessionStorage.key(index)!).map((name) => [
-    name,
-    sessionStorage.getItem(name)!,
-  ]);
