@@ -123,6 +123,11 @@ test('an owner asks the own practice for an appointment that nobody has schedule
 }) => {
   world.accounts.ofEmail(people.emma.email)!.practice = people.hannah.practice;
   await signIn(page, world);
+  // A booking that was given up is none of the practice's business.
+  await page.goto('/appointment/location/');
+  await page.getByRole('checkbox').first().check();
+  await next(page).click();
+  await expect(page.getByRole('heading', { name: 'What does your pet need?' })).toBeVisible();
   await page.goto('/experts/choose/?flow=appointment');
   await page.getByRole('checkbox', { name: 'Hannah Lindqvist' }).click();
   await next(page).click();

@@ -61,8 +61,12 @@ test('an owner leaves a number for a visit at home, from the store’s page', as
   await dialog(page).getByLabel('Phone number').fill('555');
   await dialog(page).getByLabel('Email').fill('nina@brindlo.test');
   await send.click();
-  await expect(banner(page)).toContainText('Please enter a phone number with its area code.');
+  await expect(dialog(page).getByText('Please enter a phone number with its area code.')).toBeVisible();
   await dialog(page).getByLabel('Phone number').fill('858 555 0199');
+  const body = { meta: { message: 'Too many requests today.' } };
+  world.answer({ call: 'POST /housecalls/appointment', status: 429, body, times: 1 });
+  await send.click();
+  await expect(banner(page)).toContainText('Too many requests today.');
   await send.click();
   await expect(dialog(page)).toBeHidden();
   await expect(banner(page)).toContainText('We have your request');

@@ -20,6 +20,8 @@ export function noteDialog(dialog: Dialog, isOpen: boolean): void {
   (isOpen ? enterDialog : leaveDialog)(dialog);
 }
 
+export const isDialogOpen = (): boolean => !!shown;
+
 /** Hides the dialog on screen; false when there is none. */
 export function hideDialog(): boolean {
   const dialog = shown;

@@ -1,5 +1,6 @@
 import { config } from '@/config';
 import { api, send } from '@/lib/api';
+import { isDialogOpen } from '@/lib/dialogs';
 import { DAY } from '@/lib/durations';
 import { CookieManager } from '@/util/CookieManager';
 import { UserManager } from '@/util/UserManager';
@@ -9,6 +10,8 @@ export const ZipCodeManager = {
   async checkHasZipCode(): Promise<void> {
     if (!isDue()) return;
     const { ZipCodeModal } = await import('@/views/ZipCodeModal');
+    // What people do in another dialog comes first.
+    if (isDialogOpen()) return void window.setTimeout(ZipCodeManager.checkHasZipCode, 3000);
     if (!isDue()) return;
     new ZipCodeModal({ onSend: ZipCodeManager.registerZipcode }).show();
     CookieManager.addCookie('zipCodeModal', 'true', 30 * DAY);

@@ -21,6 +21,8 @@ interface DateTime {
   date: string;
   time: string;
   minutes: number[];
+  /** In the morning: where the hours begin. */
+  hour?: number;
 }
 
 /**

@@ -49,20 +49,27 @@ export class BookAppointmentModalView extends ModalComponent<Opening> {
         if (!phone) return { phone: 'Phone cannot be blank' };
         return { name: !name && 'Name cannot be blank' };
       },
-      send: ({ email, name, zipCode, phone }) =>
-        $.post(api`/api/housecalls/appointment.json`, { email, name, zipcode: zipCode, phone }),
+      send: async ({ email, name, zipCode, phone }) => {
+        try {
+          await $.post(api`/api/housecalls/appointment.json`, { email, name, zipcode: zipCode, phone });
+        } catch (failure) {
+          throw withErrors(failure as JQueryXHR);
+        }
+      },
       done: () => {
         this.hide();
         AnalyticsManager.event('house-calls-user-subscribe', 'subscribed', '');
         ErrorManager.renderModalSuccess(t('house-calls.user.feedback'));
       },
-      // This endpoint has its messages by field where others have one text.
-      refused: (meta) => {
-        const [message] = Object.values(meta?.message ?? {});
-        if (message) ErrorManager.renderModalError(message);
-      },
     });
     AnalyticsManager.event('book-appointment-modal', 'click', '');
     return sending;
   }
+}
+
+/** This endpoint has its messages by field where others have one text. */
+function withErrors(failure: JQueryXHR): JQueryXHR {
+  const meta = failure.responseJSON?.meta;
+  if (meta?.message && typeof meta.message === 'object') failure.responseJSON.meta = { errors: meta.message };
+  return failure;
 }

@@ -7,7 +7,8 @@ import { AppointmentDateView } from './AppointmentDateView';
 export default {
   onCreate: ({ id: pet }) => {
     // Whoever chose a vet of the own practice asks it for the appointment: it has no partner to book.
-    if (!readPendingAppointment().partner && !UserManager.hasPractice()) return startOver(pet);
+    const { partner, service } = readPendingAppointment();
+    if (partner ? !service : !UserManager.hasPractice()) return startOver(pet);
     return new AppointmentDateView(pet).renderPage();
   },
 } satisfies PageModule;

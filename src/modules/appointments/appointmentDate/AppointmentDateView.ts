@@ -3,6 +3,7 @@ import { commerce, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import {
+  dropPendingAppointment,
   extendPendingAppointment,
   readPendingAppointment,
 } from '@/modules/appointments/shared/pendingAppointment';
@@ -35,6 +36,7 @@ export class AppointmentDateView extends PageView {
       date: t('appointment-date.date'),
       time: 'Select time',
       minutes: [0, 15, 30, 45],
+      hour: 9,
     });
     // A request to the own practice has no such steps.
     const progress = this.booking.partner ? stepsBar('date') : '';
@@ -62,7 +64,7 @@ export class AppointmentDateView extends PageView {
     });
   }
 
-  private book(datetime: string): PromiseLike<unknown> {
+  private async book(datetime: string): Promise<void> {
     const { partner, service, location } = this.booking;
     const appointment = {
       start_time: datetime,
@@ -72,8 +74,8 @@ export class AppointmentDateView extends PageView {
       pet: this.pet ? String(this.pet) : null,
       location: location?.id,
     };
-    return send(commerce`/scheduling/appointment/`, appointment, {
-      stale: PetManager.addressesWith(this.pet),
-    });
+    const stale = PetManager.addressesWith(this.pet);
+    await send(commerce`/scheduling/appointment/`, appointment, { stale });
+    dropPendingAppointment();
   }
 }

@@ -17,7 +17,6 @@ export default {
       address: commerce`/scheduling/item/`,
       query: { locations__id: location.id },
       nameOf: ({ name }) => name,
-      hint: 'A little description here',
       description: service?.description ?? '',
       chosen: service?.id,
       missing: 'You must select a service',

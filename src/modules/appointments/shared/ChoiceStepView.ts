@@ -22,8 +22,6 @@ interface ChoiceStep {
   query?: object;
   /** What people read of a record of the list. */
   nameOf(record: Attributes): string;
-  /** Stands below every name. */
-  hint?: string;
   /** What people added in their own words; without it they aren't asked for any. */
   description?: string;
   /** A tap on what is chosen keeps it; else it clears the choice. */

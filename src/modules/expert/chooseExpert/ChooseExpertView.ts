@@ -66,7 +66,9 @@ export class ChooseExpertView extends PageView {
       return;
     }
     const [storage, key] = this.storage;
-    storage.setItem(key, JSON.stringify({ ...this.record, expert: id ? Number(id) : undefined }));
+    // A request for an appointment begins here, whatever was booked or given up before.
+    const record = this.flow === 'question' ? this.record : {};
+    storage.setItem(key, JSON.stringify({ ...record, expert: id ? Number(id) : undefined }));
     if (this.flow === 'question') AskAVetNavigationHelper.nextStepFromChooseExpert();
     else if (this.flow === 'appointment') app.navigate('/appointment/date/');
   }
