@@ -41,6 +41,5 @@ export abstract class FoundPracticesView<M extends Model = Model> extends PageVi
     this.$('.foundPractices').prop('hidden', !hasFound);
     this.$('.noPractices').html(hasFound ? '' : noPractices({ query: this.query }));
     if (hasFound) this.showPractices();
-    this.announce();
   }
 }
