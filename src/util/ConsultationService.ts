@@ -1,5 +1,6 @@
 import { api, send } from '@/lib/api';
 import { whileLoading } from '@/lib/loading';
+import { whenOnScreen } from '@/lib/onScreen';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
@@ -15,10 +16,11 @@ export const ConsultationService = {
     return data.id;
   },
 
-  /** Creates the call that the pending question asks for, and leads to its payment. */
+  /** Creates the call that the pending question asks for, and leads to its payment those who still see the page. */
   async savePendingCall(): Promise<void> {
     const { option, expert } = readPendingQuestion();
     if (Number(option) !== AskAnExpertConfig.CONSULTATION_TYPE_CALL) return;
+    const page = activePage[0]!;
     let id: number;
     try {
       id = await whileLoading(ConsultationService.saveCall(UserManager.getPractice()?.id, expert));
@@ -26,6 +28,6 @@ export const ConsultationService = {
       ErrorManager.renderErrorsInModal(metaOf(failure));
       return;
     }
-    app.navigate(`/call/payment/?id=${id}`);
+    whenOnScreen(page, () => void app.navigate(`/call/payment/?id=${id}`));
   },
 };
