@@ -72,7 +72,7 @@ test('what is sold out can’t be bought; food comes again by itself', async ({ 
   await page.getByLabel('Delivery', { exact: true }).selectOption('Every 8 weeks');
   await option(page, '23-44 LB').click();
   await expect(page).toHaveURL(/35032/);
-  await expect(page.getByLabel('Delivery', { exact: true })).toHaveValue('1');
+  await expect(page.getByLabel('Delivery', { exact: true })).toHaveValue('8 weeks');
   await addToCart(page).click();
   await expect(page).toHaveURL('/shop/cart/');
   expect(world.shop.carts.list[0]!.line_items).toMatchObject([

@@ -76,6 +76,18 @@ export class CartModel extends Model<Cart> {
     return request;
   }
 
+  /** Puts something into the cart, or into a new one when the shop has forgotten it. */
+  async add(...line_items: Attributes[]): Promise<Attributes> {
+    if (this.exist()) {
+      try {
+        return await this.addItem({ line_items });
+      } catch (failure) {
+        if ((failure as JQueryXHR).status !== 404) throw failure;
+      }
+    }
+    return this.create({ line_items });
+  }
+
   /** Makes the cart on the server, with its first lines. */
   create(fields: Attributes): Promise<Attributes> {
     return this.send('create', commerce`/cart/`, fields);

@@ -1,5 +1,6 @@
 import { config } from '@/config';
 import { type Attributes, Collection, type Model } from '@/lib/framework';
+import { whileLoading } from '@/lib/loading';
 import { type PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { toFixed } from '@/lib/utilities';
@@ -8,7 +9,7 @@ import { CartItemComponent } from '@/modules/shop/shared/components/cartItemComp
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { type CartLine, CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 import { sendForm } from '@/views/forms';
 import page from './cart.html?template';
@@ -18,8 +19,10 @@ import './cart.scss';
 export class CartView extends PageView {
   private cart!: CartModel;
   private lines!: Collection<Model<CartLine>>;
-  /** What people have changed since they last wanted to go on: each says whether it went well. */
-  private changes: Promise<boolean>[] = [];
+  /** The changes under way: each says whether it goes well. */
+  private changes = new Set<Promise<boolean>>();
+  /** What a link asked for is in the cart, while the address still asks for it. */
+  private hasAdded = false;
 
   constructor(private params: PageParams) {
     super();
@@ -28,8 +31,7 @@ export class CartView extends PageView {
   override preinitialize(): void {
     this.className = 'cartPage';
     this.events = {
-      'click .e-checkout': this.proceedToCheckout,
-      'click [data-rel="back"]': this.finishTyping,
+      'click .e-checkout': this.goOn,
       'click .e-add-promo-code': this.renderAddPromoCodeInput,
       'submit .cartPage__promo form': this.applyPromoCode,
     };
@@ -38,24 +40,33 @@ export class CartView extends PageView {
   override initialize(): void {
     this.lines = new Collection<Model<CartLine>>();
     this.listenTo(this.lines, 'changing', (_line: Model, change: Promise<boolean>) => {
-      this.changes.push(change);
+      this.changes.add(change);
+      change.then(() => this.changes.delete(change));
     });
+    // Another tab has removed it, or ordered the cart.
+    this.listenTo(this.lines, 'missing', this.showChanges);
+    this.listenTo(this.lines, 'add', this.addLine);
   }
 
   /** Also when people come back: the cart may have changed, or be ordered. */
   override async load(): Promise<void> {
     if (this.cart) this.stopListening(this.cart);
     const { sku, addToCart, ...params } = this.params;
-    this.params = params; // What a link adds, it adds once.
-    const product = new Product({ id: sku });
-    // What can't be asked for is told by a banner, and isn't added.
-    const stock = sku && addToCart ? product.checkStock().catch(() => {}) : Promise.resolve();
-    const ready = Promise.all([this.read(), stock]).then(
-      () => product.get('stock') && this.addItem(product, addToCart!),
-    );
-    if (!(await this.hasLoaded(ready))) return;
+    this.params = params;
+    const addition = this.read().then(() => (sku && addToCart ? this.addItem(sku, addToCart) : undefined));
+    if (!(await this.hasLoaded(addition))) return;
     this.draw();
     this.listenTo(this.cart, 'sync', this.update);
+    const refusal = await addition;
+    if (refusal) ErrorManager.renderErrorsInModal(refusal);
+    // What a link adds, it adds once, also when people load the page again.
+    if (this.hasAdded) app.navigate('/shop/cart/', { trigger: false, replace: true });
+    this.hasAdded = false;
+  }
+
+  /** People have come from the review, to change what they order. */
+  private get isReturning(): boolean {
+    return this.params['returnTo'] === 'review';
   }
 
   /** A cart that the shop has forgotten is empty by now, and people are told. */
@@ -71,31 +82,51 @@ export class CartView extends PageView {
     }
   }
 
-  /** What a link asked for. A failure is told by a banner, and the cart shows as it is. */
-  private async addItem(product: Product, quantity: string | number): Promise<void> {
-    const line_items = [{ quantity, product_id: product.id }];
-    AnalyticsManager.trackEventProductAddedToCart({ line_items }, product.attributes);
-    const request = this.cart.exist() ? this.cart.addItem({ line_items }) : this.cart.create({ line_items });
-    await Promise.resolve(request).catch(() => {});
+  /** Adds what a link asks for, or says why not. */
+  private async addItem(sku: string | number, quantity: string | number): Promise<ErrorMeta | undefined> {
+    const product = new Product({ id: sku });
+    try {
+      await product.checkStock();
+      if (!(product.get('stock') > 0)) return { message: t('shop.cart.sold-out') };
+      const line = { quantity, product_id: sku };
+      AnalyticsManager.trackEventProductAddedToCart({ line_items: [line] }, product.attributes);
+      await this.cart.add(line);
+      this.hasAdded = true;
+      return undefined;
+    } catch (failure) {
+      // Nobody has ever heard of it.
+      const isUnknown = (failure as JQueryXHR).status === 404;
+      return isUnknown ? { message: t('shop.cart.sold-out') } : metaOf(failure);
+    }
   }
 
   private draw(): void {
     CheckoutModel.getSingleton().resetShipping();
-    const { toggleConfig } = config;
-    const isReturning = this.params.returnTo === 'review';
+    const { isReturning } = this;
     this.fill(
       page({
         isEmpty: this.cart.isEmpty(),
         title: this.title,
         savings: this.savings,
         isReturning,
-        hasPromotions: toggleConfig.SHOP_PROMO_CODE && !isReturning,
+        hasPromotions: config.toggleConfig.SHOP_PROMO_CODE && !isReturning,
       }),
     );
     this.lines.reset(this.cart.get('line_items'));
     this.$('.cartPage__lines').append(this.renderItems(this.lines, CartItemComponent, { cart: this.cart }));
     menu?.renderBagItemsNumber(this.cart.attributes);
     AnalyticsManager.trackEventCartViewed(this.cart.attributes);
+  }
+
+  private addLine(model: Model<CartLine>): void {
+    const line = this.own(new CartItemComponent({ model, cart: this.cart })).render();
+    this.$('.cartPage__lines').append(line.el);
+  }
+
+  /** The shop doesn't know what people have just seen: they see what it has, and that it has changed. */
+  private async showChanges(): Promise<void> {
+    await this.load();
+    if (this.cart.exist()) ErrorManager.renderModalError(t('shop.cart.changed'));
   }
 
   /** Each line follows its record: what people type into another one stays. A page that was left reads the cart anew later. */
@@ -140,8 +171,9 @@ export class CartView extends PageView {
         new Promise<Attributes>((success, error) =>
           this.cart.redeemPromoCode(promo.trim(), { success, error }),
         ),
-      refused: (_meta, { status, responseJSON }) => {
-        if (status !== 400) return;
+      refused: (meta, { status, responseJSON }) => {
+        if (status === 404) return this.showChanges();
+        if (status !== 400) return ErrorManager.renderErrorsInModal(meta);
         const title = (Array.isArray(responseJSON) && responseJSON[0]) || 'Invalid promo code.';
         ErrorManager.renderTooltipError(this.$('[name="promo"]'), { title });
       },
@@ -154,11 +186,12 @@ export class CartView extends PageView {
   }
 
   /** Once every change has reached the shop: nobody pays for what they have just taken out. */
-  private async proceedToCheckout(): Promise<void> {
+  private async goOn(): Promise<void> {
     this.finishTyping();
-    const results = await Promise.all(this.changes.splice(0));
-    if (results.includes(false) || !this.isCurrent) return;
-    app.navigate(UserManager.hasUser() ? '/shop/shipping-address/' : '/shop/login/');
+    const results = await this.when(whileLoading(Promise.all(this.changes)));
+    if (results.includes(false)) return;
+    if (this.isReturning) app.goBackOr('/shop/review/');
+    else app.navigate(UserManager.hasUser() ? '/shop/shipping-address/' : '/shop/login/');
   }
 
   override onEnter(): void {

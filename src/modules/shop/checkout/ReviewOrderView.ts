@@ -6,7 +6,7 @@ import { t } from '@/lib/phrases';
 import { formatAutoDeliveryOption } from '@/lib/utilities';
 import { sumsList } from '@/modules/shop/order/orderSummaryComponent/sums';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
-import { hasCart, openCart } from '@/modules/shop/shared/hasCart';
+import { hasCart, leftCart, openCart } from '@/modules/shop/shared/hasCart';
 import { type Checkout, CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { OrderModel } from '@/modules/shop/shared/models/OrderModel';
 import { needsAccount } from '@/modules/shop/shared/needsAccount';
@@ -117,9 +117,9 @@ export class ReviewOrderView extends PageView<OrderModel> {
     try {
       await whileLoading(this.placeOrder());
     } catch (failure) {
+      if (leftCart(failure)) return;
       const { status, responseJSON } = failure as JQueryXHR;
-      if (status === 404) openCart();
-      else if (status >= 400 && status < 500)
+      if (status >= 400 && status < 500)
         ErrorManager.renderModalError(`Unable to Place Order.  ${responseJSON?.detail ?? ''}`.trim());
     } finally {
       this.isOrdering = false;

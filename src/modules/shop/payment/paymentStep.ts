@@ -1,5 +1,5 @@
 import { t } from '@/lib/phrases';
-import { openCart } from '@/modules/shop/shared/hasCart';
+import { leftCart } from '@/modules/shop/shared/hasCart';
 import { hasPrescriptionStep } from '@/modules/shop/shared/prescriptionStep';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 
@@ -10,8 +10,8 @@ export function leavePayment(isFromReview = false): void {
 
 /** Says why the order didn't get its card, in the shop's words if it gave any. */
 export function explainRefusal(failure: unknown): void {
+  if (leftCart(failure)) return;
   const { status, responseJSON } = failure as JQueryXHR;
-  if (status === 404) openCart();
-  else if (status === 400) ErrorManager.renderModalError(responseJSON?.detail ?? t('shop.payment.notSaved'));
+  if (status === 400) ErrorManager.renderModalError(responseJSON?.detail ?? t('shop.payment.notSaved'));
   else ErrorManager.renderErrors(metaOf(failure));
 }

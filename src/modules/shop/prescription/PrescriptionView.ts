@@ -5,7 +5,7 @@ import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
-import { openCart } from '@/modules/shop/shared/hasCart';
+import { leftCart, openCart } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { type CartLine, CartModel } from '@/shared/models/CartModel';
@@ -22,6 +22,7 @@ export class PrescriptionView extends PageView {
   private cart!: CartModel;
   private readonly pets = new PetsCollection();
   private readonly vets = new RelatedVetsCollection();
+  private readonly unread = new Set([this.pets, this.vets]);
   /** By line, so that they outlive every drawing. */
   private readonly selectorsState = new Map<CartLine['id'], Choices>();
   private products: PrescriptionProductItemComponent[] = [];
@@ -43,8 +44,6 @@ export class PrescriptionView extends PageView {
     }
     CheckoutModel.getSingleton().refresh(checkout);
     this.draw();
-    // Where they are chosen, people are told when these can't be read.
-    for (const list of [this.pets, this.vets]) list.fetch();
     this.listenTo(this.cart, 'change', this.update);
   }
 
@@ -78,8 +77,10 @@ export class PrescriptionView extends PageView {
       return this.own(new PrescriptionProductItemComponent({ line, cart, pets, vets, choices })).render();
     });
     this.$('.prescriptionStep__lines').append(this.products.map(({ el }) => el));
-    if (prescribed.length)
-      this.own(new CheckoutBreadcrumbView()).render({ step: 3, container: this.$content });
+    if (!prescribed.length) return;
+    this.own(new CheckoutBreadcrumbView()).render({ step: 3, container: this.$content });
+    // Where they are chosen, people are told when these can't be read: also by what is drawn after that.
+    for (const list of this.unread) list.fetch().then(() => this.unread.delete(list));
   }
 
   /** One product at a time: what is missing of the first shows, and nothing is sent. */
@@ -92,7 +93,8 @@ export class PrescriptionView extends PageView {
         return send(commerce`/checkout/${this.cart.id}/form/`, form, { method: 'PUT' });
       },
       done: () => app.navigate('/shop/review/'),
-      refused: (_meta, { responseJSON }) => ErrorManager.renderModalError(reasonOf(responseJSON)),
+      refused: (_meta, failure) =>
+        leftCart(failure) || ErrorManager.renderModalError(reasonOf(failure.responseJSON)),
     });
   }
 }

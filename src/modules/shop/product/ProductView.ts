@@ -97,6 +97,7 @@ export class ProductView extends PageView<Product> {
   private async renderOthers(): Promise<void> {
     const collection = new ProductsCollection({ on_homepage: 1 });
     await this.when(collection.fetch({ cache: false }));
+    collection.remove(collection.getBySku(this.model.id!) ?? []);
     if (!collection.length) return;
     const strip = new TileStrip({ title: 'Other Products', collection, itemView: ProductItemComponent });
     this.$content.append(this.own(strip).render().el);

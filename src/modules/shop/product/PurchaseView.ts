@@ -84,9 +84,8 @@ export class PurchaseView extends View<Product> {
     const { label, value } = currentTarget.dataset;
     chooser.selectVariantType(label, value);
     this.renderVariants();
-    const isComplete = chooser.hasSelectedAllVariants();
-    const variant = isComplete ? chooser.getSelectedMixedVariant() : undefined;
-    if (isComplete && !variant) ErrorManager.renderModalError(t('shop.product.no-variant'));
+    const variant = chooser.hasSelectedAllVariants() ? chooser.getSelectedMixedVariant() : undefined;
+    if (chooser.isImpossible()) ErrorManager.renderModalError(t('shop.product.no-variant'));
     // Nobody buys the variant before, which is still on screen.
     if (variant) this.$el.attr('aria-busy', 'true');
     onVariant(variant?.variant_id);
@@ -102,16 +101,15 @@ export class PurchaseView extends View<Product> {
   private addCartItem(event: JQuery.TriggeredEvent): Promise<void> {
     return sendForm(event, {
       check: ({ quantity }) => {
-        const missing = this.options.chooser.getMissingLabels().join(', ');
+        const { chooser } = this.options;
+        const missing = chooser.getMissingLabels().join(', ');
         if (missing) return { global: `You forgot to select one of the items: ${missing}` };
+        // What is on screen is the variant before.
+        if (chooser.isImpossible()) return { global: t('shop.product.no-variant') };
         return { quantity: !(Number(quantity) >= 1) && t('shop.product.item-quantity-empty') };
       },
       send: (data) => this.addToCart(data),
       done: (isAdded) => (isAdded ? app.navigate('/shop/cart/', { replace: true }) : this.renderStock()),
-      refused: (_meta, { responseJSON }) =>
-        ErrorManager.renderErrors(ErrorManager.formatErrorsAsApi({ ...responseJSON }), {
-          container: this.el,
-        }),
     });
   }
 
@@ -121,17 +119,15 @@ export class PurchaseView extends View<Product> {
     if (!this.model.get('hasVerifiedStock')) await this.model.checkStock();
     if (!(this.model.get('stock') > 0)) return false;
     const cart = CartModel.getSingleton();
-    const line_items = [this.lineOf(data)];
-    await (cart.exist() ? cart.addItem({ line_items }) : cart.create({ line_items }));
+    await cart.add(this.lineOf(data));
     menu?.renderBagItemsNumber(cart.attributes);
     return true;
   }
 
   private lineOf({ quantity, interval }: Attributes): Attributes {
     const line = { quantity: Number(quantity), product_id: this.model.getChildId() };
-    const chosen = interval && this.model.get('repeat_delivery_available_intervals')[interval];
-    if (!chosen) return line;
-    const { value, unit } = chosen;
-    return { ...line, auto_delivery_value: value, auto_delivery_unit: formatAutoDeliveryUnit(unit) };
+    if (!interval) return line;
+    const [value, unit] = interval.split(' ');
+    return { ...line, auto_delivery_value: Number(value), auto_delivery_unit: formatAutoDeliveryUnit(unit) };
   }
 }

@@ -63,6 +63,11 @@ export class VariantChooser {
     return !this.getMissingLabels().length;
   }
 
+  /** Everything is chosen, but nothing is like that. */
+  isImpossible(): boolean {
+    return !!this.labels.length && this.hasSelectedAllVariants() && !this.getSelectedMixedVariant();
+  }
+
   /** The variant that has everything chosen; a family needn't have every combination. */
   getSelectedMixedVariant(): Variant | undefined {
     return this.variants.find(({ values }) => _.isMatch(values, this.chosen));

@@ -1,5 +1,6 @@
 import { type Attributes, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
+import { leftCart } from '@/modules/shop/shared/hasCart';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import type { CartLine, CartModel } from '@/shared/models/CartModel';
 import type { RelatedVetsCollection } from '../../collections/RelatedVetsCollection';
@@ -58,8 +59,9 @@ export class PrescriptionProductItemComponent extends View {
       await whileLoading(cart.deleteItem(line.id));
       if (cart.isEmpty()) localStorage.removeItem('cart');
       menu?.renderBagItemsNumber(cart.attributes);
-    } catch {
+    } catch (failure) {
       this.isLeaving = false;
+      leftCart(failure);
     }
   }
 }

@@ -44,6 +44,7 @@ export class SelectComponent<M extends Model = Model> extends View {
       reason: whyNot?.(item),
     }));
     this.$el.html(select({ id, selectorType, isOpen, options, chosen: selected && optionOf(selected) }));
+    this.$('details').on('toggle', ({ currentTarget }) => this.showList(currentTarget as HTMLDetailsElement));
     return this;
   }
 
@@ -58,6 +59,11 @@ export class SelectComponent<M extends Model = Model> extends View {
     this.setItemModel(item);
     this.close();
     this.options.onSelectItem(item);
+  }
+
+  /** What opens below the edge of the window is hard to guess. */
+  private showList({ open, lastElementChild }: HTMLDetailsElement): void {
+    if (open) lastElementChild!.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
   }
 
   private addNewItem(): void {

@@ -1,8 +1,9 @@
+import $ from 'jquery';
 import { config } from '@/config';
 import { type Attributes, type Model, View, type ViewOptions } from '@/lib/framework';
 import type { CartLine, CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { ErrorManager } from '@/util/ErrorManager';
+import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 import line from './cartItem.html?template';
 import { quantityIn } from './quantity';
 import './cartItem.scss';
@@ -15,11 +16,12 @@ const pauseInTyping = 1500;
 
 /**
  * One line of the cart. It sends what people change in it, one change at a time, and tells its record "changing" with a
- * promise of whether that went well.
+ * promise of whether that went well. A line that the shop no longer has is "missing".
  */
 export class CartItemComponent extends View<Model<CartLine>> {
   private cart!: CartModel;
   private isBusy = false;
+  private isLeaving = false;
   private stopWaiting?: () => void;
 
   constructor(options: Options) {
@@ -40,20 +42,27 @@ export class CartItemComponent extends View<Model<CartLine>> {
 
   override initialize({ cart }: Options): void {
     this.cart = cart;
-    this.listenTo(this.model, 'change', this.render);
+    this.listenTo(this.model, 'change', this.update);
     this.listenTo(this.model, 'remove', this.remove);
   }
 
   override render(): this {
-    const focused = this.el.contains(document.activeElement) && document.activeElement?.getAttribute('name');
-    this.$el.html(
-      line({
-        ...this.model.attributes,
-        hasAutoDelivery: config.toggleConfig.AUTO_DELIVERY && this.model.get('repeat_delivery_eligible_ind'),
-      }),
-    );
-    if (focused) this.$(`[name="${focused}"]`).trigger('focus');
+    this.$el.html(this.content);
     return this;
+  }
+
+  private get content(): string {
+    const hasAutoDelivery =
+      config.toggleConfig.AUTO_DELIVERY && this.model.get('repeat_delivery_eligible_ind');
+    return line({ ...this.model.attributes, hasAutoDelivery });
+  }
+
+  /** What the cart holds, in place of what it held. "Remove" stays: someone may be pressing it. */
+  private update(): void {
+    const focused = this.el.contains(document.activeElement) && document.activeElement?.getAttribute('name');
+    const news = $('<div>').html(this.content);
+    for (const part of ['.cartItem__text', '.cartItem__choices']) this.$(part).replaceWith(news.find(part));
+    if (focused) this.$(`[name="${focused}"]`).trigger('focus');
   }
 
   private preventSubmit(event: JQuery.TriggeredEvent): void {
@@ -85,15 +94,27 @@ export class CartItemComponent extends View<Model<CartLine>> {
       product_id: this.model.get('product_id'),
       ...(interval?.auto_delivery_value && interval),
     };
-    this.send(async () => {
-      await this.cart.editItem({ line_item }, this.model.id!);
-      AnalyticsManager.trackEventProductAddedToCartNoDescription(this.cart.attributes, this.model.id);
-    });
+    this.saveChoices(line_item);
   }
 
-  private deleteItem(): void {
+  /** Other lines can be changed meanwhile. */
+  private async saveChoices(line_item: Attributes): Promise<void> {
+    this.lock(true);
+    const isDone = await this.follow(this.cart.editItem({ line_item }, this.model.id!));
+    this.lock(this.isLeaving);
+    if (isDone)
+      AnalyticsManager.trackEventProductAddedToCartNoDescription(this.cart.attributes, this.model.id);
+  }
+
+  /** Also while a new quantity is on its way, which people send by pressing "Remove": the cart takes one after the other. */
+  private async deleteItem(): Promise<void> {
+    if (this.isLeaving) return;
+    this.stopWaiting?.();
+    this.isLeaving = true;
+    this.lock(true);
     AnalyticsManager.trackEventProductRemovedFromCart(this.cart.attributes, this.model.id);
-    this.send(() => this.cart.deleteItem(this.model.id!));
+    this.isLeaving = await this.follow(this.cart.deleteItem(this.model.id!));
+    this.lock(this.isLeaving);
   }
 
   /** The chosen one; nothing where there is no choice. */
@@ -111,27 +132,23 @@ export class CartItemComponent extends View<Model<CartLine>> {
     return value !== Number(auto_delivery_value) || (value > 0 && unit !== auto_delivery_unit);
   }
 
-  /** Other lines can be changed meanwhile. After a failure the line shows what the cart holds. */
-  private async send(change: () => Promise<unknown>): Promise<void> {
-    if (this.isBusy) return;
-    this.lock(true);
-    const isDone = change().then(
+  /** Whether a change goes well. After a failure the line shows what the cart holds, and a refusal why. */
+  private follow(change: Promise<unknown>): Promise<boolean> {
+    const isDone = change.then(
       () => true,
-      (failure) => {
-        this.render();
-        const reason = failure.responseJSON?.quantity?.[0];
-        if (reason) this.explain(reason);
+      (failure: JQueryXHR) => {
+        this.update();
+        if (failure.status === 404) this.model.trigger('missing');
+        else if (failure.status === 400) this.explain(metaOf(failure));
         return false;
       },
     );
     this.model.trigger('changing', this.model, isDone);
-    await isDone;
-    this.lock(false);
+    return isDone;
   }
 
-  /** At the field, in place of the banner that knows no reason. */
-  private explain(title: string): void {
-    ErrorManager.clearBanner();
+  private explain({ message, errors }: ErrorMeta): void {
+    const title = message ?? Object.values(errors ?? {}).join(' ');
     ErrorManager.renderTooltipError(this.$('[name="cart-quantity"]'), { title });
   }
 
@@ -140,6 +157,6 @@ export class CartItemComponent extends View<Model<CartLine>> {
     this.isBusy = isBusy;
     this.$el.attr('aria-busy', String(isBusy));
     this.$('input').prop('readOnly', isBusy);
-    this.$('select, button').prop('disabled', isBusy);
+    this.$('select').prop('disabled', isBusy);
   }
 }

@@ -1,5 +1,6 @@
 import { type Model, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
+import { leftCart } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel, type ShippingMethod } from '@/modules/shop/shared/models/CheckoutModel';
 import { ErrorManager } from '@/util/ErrorManager';
 import item from './shippingMethodItem.html?template';
@@ -29,8 +30,9 @@ export class ShippingMethodItemComponent extends View<Model<ShippingMethod>> {
     ErrorManager.clearErrors();
     const checkout = CheckoutModel.getSingleton();
     try {
-      await whileLoading(checkout.saveShippingMethod(this.model.attributes as ShippingMethod));
-    } catch {
+      await this.when(whileLoading(checkout.saveShippingMethod(this.model.attributes as ShippingMethod)));
+    } catch (failure) {
+      if (leftCart(failure)) return;
       const kept = checkout.get('shipping_method')?.method_type;
       this.$el
         .parent()

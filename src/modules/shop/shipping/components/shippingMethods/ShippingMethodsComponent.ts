@@ -2,6 +2,7 @@ import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { ShippingMethodsCollection } from '@/modules/shop/shared/collections/ShippingMethodsCollection';
+import { leftCart } from '@/modules/shop/shared/hasCart';
 import { ShippingMethodItemComponent } from '@/modules/shop/shipping/components/shippingMethodItemComponent/ShippingMethodItemComponent';
 import { offerAgain } from '@/views/partFailure';
 import methods from './shippingMethods.html?template';
@@ -26,7 +27,7 @@ export class ShippingMethodsComponent extends View {
     this.$el.html(methods());
     offerAgain(this, this.methods, t('shop.checkout.methods-failed'));
     this.listenTo(this.methods, 'sync', this.render);
-    whileLoading(this.methods.fetch()).catch(() => {});
+    this.when(whileLoading(this.methods.fetch())).catch(leftCart);
   }
 
   override render(): this {

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/app';
+import { fillCart } from './support/shop';
+import { signIn } from './support/signIn';
+
+test.beforeEach(({ services }) => {
+  services.settings = { SHOP: 'true', SHOP_PROMO_CODE: 'true', AUTO_DELIVERY: 'true' };
+});
+
+const rope = { product_id: 31010, quantity: 1 };
+const bed = { product_id: 31031, quantity: 1 };
+
+const subtotal = (page: Page, text: string) => page.getByRole('heading', { name: `Subtotal (${text}` });
+const emptyCart = (page: Page) => page.getByRole('heading', { name: 'You have no items in your cart yet' });
+const alert = (page: Page) => page.getByRole('alert');
+
+test('a line that can’t be changed keeps its quantity; the last one leaves an empty cart', async ({
+  page,
+  world,
+}) => {
+  await fillCart(page, world, rope, bed);
+  await page.goto('/shop/cart/');
+  const quantity = page.getByLabel('Quantity').first();
+  await quantity.fill('99');
+  await quantity.press('Enter');
+  await expect(page.getByText('We have 75 of these.')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeHidden();
+  await expect(quantity).toHaveValue('1');
+  // A refusal that people have seen keeps nobody from going on.
+  await page.getByRole('button', { name: 'Proceed to checkout' }).click();
+  await expect(page).toHaveURL('/shop/login/');
+  await page.goBack();
+
+  // The press leaves the field, which sends its quantity first.
+  await quantity.fill('3');
+  await page.getByRole('button', { name: 'Remove: Waggonmill Tug Rope' }).click({ delay: 300 });
+  await expect(subtotal(page, '1 item): $ 35.99')).toBeVisible();
+  await page.getByRole('button', { name: /^Remove/ }).click();
+  await expect(emptyCart(page)).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('cart'))).toBeNull();
+});
+
+test('what a link adds, it adds once, and says so if it can’t', async ({ page, world }) => {
+  await page.goto('/shop/cart/?sku=31010&addToCart=1');
+  await expect(subtotal(page, '1 item)')).toBeVisible();
+  await expect(page).toHaveURL('/shop/cart/');
+  await page.reload();
+  await expect(subtotal(page, '1 item)')).toBeVisible();
+  for (const [query, reason] of [
+    ['sku=31010&addToCart=90', 'We have 75 of these.'],
+    ['sku=31034&addToCart=1', 'we don’t have this any more'],
+    ['sku=1&addToCart=1', 'we don’t have this any more'],
+  ]) {
+    await page.goto(`/shop/cart/?${query}`);
+    await expect(alert(page)).toContainText(reason!);
+    await expect(subtotal(page, '1 item)')).toBeVisible();
+  }
+  expect(world.shop.carts.list).toMatchObject([{ line_items: [{ product_id: 31010, quantity: 1 }] }]);
+});
+
+test('a cart follows what other tabs do with it', async ({ page, world }) => {
+  await signIn(page, world);
+  const cart = await fillCart(page, world, rope);
+  await page.goto('/shop/cart/');
+  const quantity = page.getByLabel('Quantity').first();
+  const remove = page.getByRole('button', { name: /^Remove/ });
+  await expect(quantity).toBeVisible();
+
+  world.shop.put(cart, bed);
+  await quantity.fill('2');
+  await quantity.press('Enter');
+  await expect(subtotal(page, '3 items)')).toBeVisible();
+  await expect(remove).toHaveCount(2);
+
+  world.shop.takeOut(cart, cart.line_items[1]!);
+  await remove.last().click();
+  await expect(alert(page)).toContainText('Your cart has changed meanwhile');
+  await expect(remove).toHaveCount(1);
+
+  world.shop.carts.remove(cart);
+  await quantity.fill('3');
+  await quantity.press('Enter');
+  await expect(alert(page)).toContainText('This cart is over.');
+  await expect(emptyCart(page)).toBeVisible();
+});
+
+test('a cart that the shop has forgotten is found out at every step, and the next thing starts a new one', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  const steps: [address: string, press: () => Promise<void>][] = [
+    ['/shop/shipping-address/', () => page.getByRole('radio', { name: 'GROUND' }).click()],
+    ['/shop/payment/', () => page.getByRole('button', { name: 'Continue' }).click()],
+    [
+      '/shop/cart/',
+      async () => {
+        await page.getByRole('button', { name: 'Add a promo code' }).click();
+        await page.getByLabel('Promo code').fill('happy-paws');
+        await page.getByRole('button', { name: 'Apply' }).click();
+      },
+    ],
+  ];
+  for (const [address, press] of steps) {
+    const cart = world.shop.fill(rope);
+    await page.goto('/shop/');
+    await page.evaluate((record) => localStorage.setItem('cart', record), JSON.stringify(cart));
+    await page.goto(address);
+    await expect(page.getByRole('radio').or(page.getByLabel('Quantity')).first()).toBeVisible();
+    await page.waitForLoadState('networkidle');
+    world.shop.carts.remove(cart);
+    await press();
+    await expect(alert(page)).toContainText('This cart is over.');
+    await expect(emptyCart(page)).toBeVisible();
+  }
+
+  const cart = world.shop.fill(rope);
+  await page.goto('/shop/');
+  await page.evaluate((record) => localStorage.setItem('cart', record), JSON.stringify(cart));
+  await page.goto('/shop/product/cloverline-cloud-bed/31031/');
+  await expect(page.getByRole('heading', { name: 'Other Products' })).toBeVisible();
+  world.shop.carts.remove(cart);
+  await page.getByRole('button', { name: 'Add to cart' }).click();
+  await expect(subtotal(page, '1 item): $ 35.99')).toBeVisible();
+  await expect(alert(page)).toHaveCount(0);
+});
