@@ -22,7 +22,7 @@ test('an owner keeps the address book: a new address, a change, another default,
   await page.getByLabel('Zip').fill('977');
   await page.getByRole('button', { name: 'Save address' }).click();
   const dialog = page.getByRole('dialog', { name: 'Please select the right address' });
-  await expect(page.getByText('Please enter a zip code of 5 digits.')).toBeVisible();
+  await expect(page.getByText('Please enter a valid zip code.')).toBeVisible();
   await page.getByLabel('Zip').fill('97701');
   await page.getByRole('button', { name: 'Save address' }).click();
   await dialog.getByLabel('9 Pine Street').check();

@@ -78,8 +78,10 @@ test.describe('a new card', () => {
   test.beforeEach(async ({ page, world }) => {
     await fillCart(page, world, rope);
     await page.addInitScript((address) => {
-      if (window === top) localStorage.setItem('shippingAddress', address);
-    }, JSON.stringify(home));
+      if (window !== top) return;
+      localStorage.setItem('shippingAddress', JSON.stringify(address));
+      localStorage.setItem('guestUserEmail', address.email);
+    }, home);
   });
 
   test('of a guest pays this order alone; what failed once works without typing it again', async ({

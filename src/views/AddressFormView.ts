@@ -1,8 +1,8 @@
 import { type Attributes, View } from '@/lib/framework';
-import type { Address } from '@/shared/models/AddressModel';
+import { type Address, AddressModel } from '@/shared/models/AddressModel';
 import { AddressManager } from '@/util/AddressManager';
 import { UserManager } from '@/util/UserManager';
-import { sendForm } from '@/views/forms';
+import { readForm, sendForm } from '@/views/forms';
 import form from './addressForm.html?template';
 
 export type AddressPhrases = 'default' | 'edit' | 'shipping' | 'newShippingAddress';
@@ -37,7 +37,7 @@ export class AddressFormView extends View {
     this.events = {
       'submit .addressForm': this.submit,
       'click .addressForm .e-cancel': this.cancel,
-      'change [name="country"]': this.followCountry,
+      'change [name="country"]': this.changeCountry,
     };
   }
 
@@ -70,6 +70,11 @@ export class AddressFormView extends View {
     this.followCountry();
   }
 
+  /** What stands in the form now. */
+  getAddressModel(): AddressModel {
+    return new AddressModel(this.getAddress(readForm(this.$('form')[0] as HTMLFormElement)));
+  }
+
   /** What stands in the form, over what it started with. */
   getAddress(data: Attributes): Address {
     const { region, isDefault = false, ...fields } = data;
@@ -95,6 +100,12 @@ export class AddressFormView extends View {
       }),
       send: async (data) => this.options.onSubmit?.(this.getAddress(data)),
     });
+  }
+
+  /** No other country has the state that stood there. */
+  private changeCountry(): void {
+    this.$('[name="region"]').val('');
+    this.followCountry();
   }
 
   /** Only the United States' states are a list to choose from. */

@@ -1,6 +1,6 @@
 import { type PageModule, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import { type Address, AddressModel } from '@/shared/models/AddressModel';
+import type { Address } from '@/shared/models/AddressModel';
 import { ErrorManager } from '@/util/ErrorManager';
 import { type AddressFormOptions, AddressFormView } from '@/views/AddressFormView';
 import { AddressSuggestionsModal } from '@/views/AddressSuggestionsModal';
@@ -27,10 +27,11 @@ export class NewAddressView extends PageView {
 
   /** Refusals are the form's to show. */
   private async save(address: Address): Promise<void> {
-    const chosen = await AddressSuggestionsModal.validate(address, this);
+    // The shop only knows the United States; an address book takes all countries.
+    const chosen = await AddressSuggestionsModal.validate(address, this).catch(() => address);
     if (!chosen) return;
     this.form.refresh(chosen);
-    await this.when(new AddressModel({ ...address, ...chosen }).save() as JQueryXHR);
+    await this.when(this.form.getAddressModel().save() as JQueryXHR);
     ErrorManager.renderModalSuccess(t(address.id ? 'addressForm.edit.success' : 'addressForm.new.success'));
     this.leave();
   }

@@ -1,3 +1,4 @@
+import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { ShippingStepView } from '@/modules/shop/shippingAddress/ShippingStepView';
 import { AddressModel } from '@/shared/models/AddressModel';
 import { AddressFormView } from '@/views/AddressFormView';
@@ -23,5 +24,6 @@ export class NewShippingAddressView extends ShippingStepView {
       }),
     ).render();
     this.drawStep();
+    CheckoutModel.getSingleton().resetShipping();
   }
 }

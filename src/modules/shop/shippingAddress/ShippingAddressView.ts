@@ -1,3 +1,4 @@
+import _ from 'underscore';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { AddressCollection } from '@/shared/collections/AddressCollection';
 import { AddressesComponent } from '@/shared/components/AddressesComponent/AddressesComponent';
@@ -5,13 +6,8 @@ import type { Address } from '@/shared/models/AddressModel';
 import { AddressManager } from '@/util/AddressManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
+import { orderAddress } from './orderAddress';
 import { ShippingStepView } from './ShippingStepView';
-
-/** A guest who comes back or loads the page again finds their address; the next guest on this device doesn't. */
-function enteredBefore(): Address[] {
-  const address = AddressManager.getShippingAddress();
-  return address?.email && address.email === localStorage.getItem('guestUserEmail') ? [address] : [];
-}
 
 /** Where the order goes: an address of the owner's book, or the one that a guest enters. */
 export class ShippingAddressView extends ShippingStepView {
@@ -19,16 +15,15 @@ export class ShippingAddressView extends ShippingStepView {
 
   override async load(): Promise<void> {
     const addresses = new AddressCollection();
-    if (!UserManager.hasUser()) addresses.add(enteredBefore());
+    if (!UserManager.hasUser()) addresses.add(orderAddress() ?? []);
     else if (!(await this.hasLoaded(addresses.fetch({ cache: true, expires: 10 })))) return;
+    const order = CheckoutModel.getSingleton();
+    const sent = order.get('shipping_address')?.street1 ? orderAddress() : undefined;
+    const marked = sent && addresses.find(({ id }) => id === sent.id);
     this.form = this.own(
       new AddressesComponent({
         addressCollection: addresses,
-        // A look at the addresses alone doesn't change the order.
-        marked:
-          this.isUpdate || this.form
-            ? addresses.get(AddressManager.getShippingAddress()?.id ?? '')?.attributes
-            : undefined,
+        marked,
         isChoosing: true,
         onlyUS: true,
         onCancel: () => app.goBackOr('/shop/cart/'),
@@ -41,7 +36,14 @@ export class ShippingAddressView extends ShippingStepView {
     ).render();
     this.drawStep();
     this.form.options.toogleElement = this.$('.shippingStep__methods');
-    this.form.selectDefault();
+    if (marked && sent && isSamePlace(marked.attributes, sent)) {
+      // A look at the addresses alone doesn't change the order.
+      localStorage.setItem('shipping-method', order.get('shipping_method')?.method_type ?? '');
+      this.showMethods();
+    } else {
+      order.resetShipping();
+      this.form.selectDefault();
+    }
   }
 
   private async selectAddressForm(address: Address): Promise<void> {
@@ -56,17 +58,33 @@ export class ShippingAddressView extends ShippingStepView {
     );
   }
 
+  /** What is in the address book counts, even if the order can't have it yet. */
+  protected override async saveAddress(address: Address): Promise<Address> {
+    const saved = await super.saveAddress(address);
+    this.form.keep(saved);
+    return saved;
+  }
+
+  /** An address that the order doesn't get isn't marked. */
+  protected override async saveShippingAddress(address: Address): Promise<void> {
+    try {
+      await super.saveShippingAddress(address);
+    } catch (failure) {
+      this.form.unmark();
+      throw failure;
+    }
+  }
+
   /** What is marked is what the order has by now. A form that is open keeps its text. */
   override onEnter(): void {
-    if (!this.$('[name="shippingAddress"]').length) return;
-    localStorage.setItem(
-      'shipping-method',
-      CheckoutModel.getSingleton().get('shipping_method')?.method_type ?? '',
-    );
-    this.load();
+    if (this.$('[name="shippingAddress"]').length) this.load();
   }
 
   override onExit(): void {
     localStorage.removeItem('shipping-method');
   }
 }
+
+/** An address of the book may have been changed since the order got it. */
+const isSamePlace = (one: Address, other: Address): boolean =>
+  _.isEqual(AddressManager.toShippingBody(one), AddressManager.toShippingBody(other));

@@ -2,7 +2,7 @@ import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
-import { openCart } from '@/modules/shop/shared/hasCart';
+import { leftCart } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { ShippingMethodsComponent } from '@/modules/shop/shipping/components/shippingMethods/ShippingMethodsComponent';
 import { CardsCollection } from '@/shared/collections/CardsCollection';
@@ -31,7 +31,6 @@ export abstract class ShippingStepView extends PageView {
     this.fill(step());
     this.own(new CheckoutBreadcrumbView()).render({ step: 1, container: this.$content });
     this.$('.shippingStep__address').append(this.form.el);
-    CheckoutModel.getSingleton().resetShipping();
   }
 
   /** What people typed is checked, kept in their address book, and then the order's address. Refusals are the form's to show. */
@@ -40,13 +39,14 @@ export abstract class ShippingStepView extends PageView {
     const chosen = await this.when(AddressSuggestionsModal.validate(address, this));
     if (!chosen) return undefined;
     this.form.refresh(chosen);
-    const kept = UserManager.hasUser() ? await this.saveAddress({ ...address, ...chosen }) : chosen;
+    const checked = this.form.getAddressModel().attributes;
+    const kept = UserManager.hasUser() ? await this.saveAddress(checked) : checked;
     await this.saveShippingAddress(kept);
     return kept;
   }
 
   /** The form holds the saved record from then on: trying again makes no second one. */
-  private async saveAddress(address: Address): Promise<Address> {
+  protected async saveAddress(address: Address): Promise<Address> {
     const model = new AddressModel(address);
     await this.when(whileLoading(model.save() as JQueryXHR));
     this.form.refresh(model.attributes);
@@ -60,11 +60,15 @@ export abstract class ShippingStepView extends PageView {
     try {
       await this.when(whileLoading(CheckoutModel.getSingleton().saveShippingAddress(address)));
     } catch (failure) {
-      if ((failure as JQueryXHR).status === 404) openCart();
+      if (this.shippingTo !== address || leftCart(failure)) return;
       throw AddressManager.asFieldErrors(failure as JQueryXHR);
     }
     if (this.shippingTo !== address) return;
     AddressManager.setShippingAddress(address);
+    this.showMethods();
+  }
+
+  protected showMethods(): void {
     this.methods = this.own(new ShippingMethodsComponent({ onContinue: () => this.redirectToPayment() }));
     this.$('.shippingStep__methods').append(this.methods.el);
   }

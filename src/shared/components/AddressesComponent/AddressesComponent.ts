@@ -1,8 +1,7 @@
 import { scrollPageTo } from '@/lib/scrolling';
 import type { AddressCollection } from '@/shared/collections/AddressCollection';
-import { type Address, AddressModel } from '@/shared/models/AddressModel';
+import type { Address, AddressModel } from '@/shared/models/AddressModel';
 import { type AddressFormOptions, AddressFormView, type AddressPhrases } from '@/views/AddressFormView';
-import { readForm } from '@/views/forms';
 import list from './addressList.html?template';
 
 /** For what stands above the list, such as the steps of a checkout. */
@@ -14,7 +13,7 @@ interface Options extends AddressFormOptions {
   /** Lists the addresses as long as there are any; else there is only the form. */
   isChoosing?: boolean;
   /** The one chosen before; the owner's default unless given. */
-  marked?: Address;
+  marked?: AddressModel;
   onSelect?(address: Address): unknown;
   /** A part of the page that belongs to the chosen address: away while the form is there. */
   toogleElement?: JQuery;
@@ -26,11 +25,12 @@ interface Options extends AddressFormOptions {
  */
 export class AddressesComponent extends AddressFormView {
   declare options: Options;
-  private marked?: Address;
+  private marked?: AddressModel;
 
   constructor(options: Options) {
     super(options);
-    this.marked = options.marked;
+    const isDefault = (address: AddressModel) => this.isGuest || !!address.get('default_address_shipping');
+    this.marked = options.marked ?? options.addressCollection.find(isDefault);
   }
 
   override preinitialize(): void {
@@ -44,37 +44,44 @@ export class AddressesComponent extends AddressFormView {
   }
 
   override render(isChoosing = this.options.isChoosing, phrases?: AddressPhrases): this {
+    const { isGuest, marked } = this;
     const { addressCollection } = this.options;
     if (!isChoosing || !addressCollection.length) return this.drawForm(phrases ?? this.options.phrases);
-    const isMarked = ({ id, default_address_shipping }: Address) =>
-      this.isGuest || (this.marked ? id === this.marked.id : default_address_shipping);
-    this.$el.html(list({ addresses: addressCollection.toJSON(), isGuest: this.isGuest, isMarked }));
+    const choices = addressCollection.map((model) => ({
+      address: model.attributes,
+      isChosen: model === marked,
+    }));
+    this.$el.html(list({ choices, isGuest }));
     return this;
   }
 
   /** Reports the marked address. */
   selectDefault(): void {
-    const place = this.$('[name="shippingAddress"]').index(this.$('[name="shippingAddress"]:checked'));
-    const address = this.options.addressCollection.at(Math.max(place, 0));
-    if (place < 0 || !address) return;
-    this.marked = address.attributes;
-    this.options.onSelect?.(this.marked);
+    const choices = this.$('[name="shippingAddress"]');
+    this.marked = this.options.addressCollection.models[choices.index(choices.filter(':checked'))];
+    if (this.marked) this.options.onSelect?.(this.marked.attributes);
+  }
+
+  /** None is chosen after all: pressing any of them reports it again. */
+  unmark(): void {
+    this.marked = undefined;
+    this.$('[name="shippingAddress"]').prop('checked', false);
+  }
+
+  /** Takes over an address that was saved. */
+  keep(address: Address): void {
+    const { addressCollection } = this.options;
+    this.marked = this.isGuest
+      ? addressCollection.reset([address])[0]
+      : addressCollection.add(address, { merge: true });
   }
 
   /** Back to the list, with this address in it and marked. */
   switchToList(address?: Address): void {
-    const { addressCollection, toogleElement } = this.options;
-    if (address && this.isGuest) addressCollection.reset([address]);
-    else if (address) addressCollection.add(address, { merge: true });
-    this.marked = address ?? this.marked;
-    toogleElement?.prop('hidden', false);
+    if (address) this.keep(address);
+    this.options.toogleElement?.prop('hidden', false);
     this.render(true);
     scrollPageTo(this.el, roomAbove);
-  }
-
-  /** What stands in the form now. */
-  getAddressModel(): AddressModel {
-    return new AddressModel(this.getAddress(readForm(this.$('form')[0] as HTMLFormElement)));
   }
 
   override cancel(): void {

@@ -4,12 +4,12 @@ import { explainRefusal, leavePayment } from '@/modules/shop/payment/paymentStep
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
 import { hasCart } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
+import { orderAddress } from '@/modules/shop/shippingAddress/orderAddress';
 import type { Address } from '@/shared/models/AddressModel';
 import { CartModel } from '@/shared/models/CartModel';
 import { type CardAddress, openCardSession, openGuestCardSession } from '@/shared/utils/cardSession';
 import { enterCardOnPhone } from '@/shared/utils/phoneCardEntry';
 import emptyContent from '@/templates/emptyContent.html?template';
-import { AddressManager } from '@/util/AddressManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { UserManager } from '@/util/UserManager';
 import { CardEntryPageView } from '@/views/CardEntryPageView';
@@ -22,7 +22,7 @@ type Payment = { cardId: number } | { sessionId: string };
 /** A card pays an order that goes somewhere. */
 export function canPay(): boolean {
   if (!hasCart()) return false;
-  if (AddressManager.getShippingAddress()) return true;
+  if (orderAddress()) return true;
   app.navigate('/shop/shipping-address/', { replace: true });
   return false;
 }
@@ -36,7 +36,7 @@ export class NewPaymentMethodView extends CardEntryPageView {
   }
 
   private get address() {
-    return AddressManager.getShippingAddress() as Address & CardAddress;
+    return orderAddress() as Address & CardAddress;
   }
 
   override get $framePlace(): JQuery {
