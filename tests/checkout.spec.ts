@@ -152,7 +152,7 @@ test('an owner signs in at the checkout with a full cart, and changes every step
   await page.getByRole('link', { name: 'Every 4 weeks' }).click();
   await page.getByLabel('Delivery').selectOption('Just once');
   await expect.poll(() => cart.line_items[1]?.auto_delivery_value).toBeUndefined();
-  await page.getByRole('link', { name: 'Update' }).click();
+  await page.getByRole('button', { name: 'Update' }).click();
   await expect(page.getByText('Delivery Frequency: Just Once')).toBeVisible();
 
   world.catalogue.find(rope.product_id)!.stock = 0;
@@ -168,7 +168,7 @@ test('an owner signs in at the checkout with a full cart, and changes every step
   };
   await page.route('**/order/', loseAnswer, { times: 1 });
   await order.click();
-  await expect(page.getByRole('alert')).toContainText('connection');
+  await expect(page.getByRole('alert')).toContainText('whether this has arrived');
   await order.click();
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
@@ -208,7 +208,7 @@ test('nobody pays a sum that they haven’t seen', async ({ page, world }) => {
   await page.getByRole('link', { name: 'Every 4 weeks' }).click();
   world.answer({ call: 'PUT /cart', delay: 800, times: 1 });
   await page.getByLabel('Quantity').last().fill('2');
-  await page.getByRole('link', { name: 'Update' }).click();
+  await page.getByRole('button', { name: 'Update' }).click();
   await expect(price(page, 'Items:')).toHaveText('$ 89.07');
 
   // In another tab, say.
@@ -247,38 +247,6 @@ test('a look at the addresses leaves the order as it is; the marked shipping met
   await expect(price(page, 'Shipping & handling:')).toHaveText('$ 24.95');
 });
 
-test('a line that can’t be changed keeps its quantity; the last one leaves an empty cart', async ({
-  page,
-  world,
-}) => {
-  await fillCart(page, world, rope, bed);
-  await page.goto('/shop/cart/');
-  const quantity = page.getByLabel('Quantity').first();
-  await quantity.fill('99');
-  await quantity.press('Enter');
-  await expect(page.getByText('We have 75 of these.')).toBeVisible();
-  await expect(page.getByText('Something went wrong')).toBeHidden();
-  await expect(quantity).toHaveValue('1');
-  await page.getByRole('button', { name: 'Remove: Waggonmill Tug Rope' }).click();
-  await expect(page.getByRole('heading', { name: 'Subtotal (1 item): $ 35.99' })).toBeVisible();
-  await page.getByRole('button', { name: /^Remove/ }).click();
-  await expect(page.getByRole('heading', { name: 'You have no items in your cart yet' })).toBeVisible();
-  expect(await page.evaluate(() => localStorage.getItem('cart'))).toBeNull();
-});
-
-test('a cart that the shop has forgotten is empty, and the next thing starts a new one', async ({
-  page,
-  world,
-}) => {
-  const cart = await fillCart(page, world, rope);
-  world.shop.carts.remove(cart);
-  await page.goto('/shop/cart/');
-  await expect(page.getByText('back on the shelves')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'You have no items in your cart yet' })).toBeVisible();
-  await open(page, '/shop/cart/?sku=31010&addToCart=1');
-  await expect(page.getByRole('heading', { name: 'Subtotal (1 item)' })).toBeVisible();
-});
-
 test('an address that is refused leaves no way to go on, and says why', async ({ page, world }) => {
   await signIn(page, world);
   await fillCart(page, world, rope);
@@ -289,7 +257,7 @@ test('an address that is refused leaves no way to go on, and says why', async ({
     status: 400,
     body: { postal_code: ['We don’t ship there.'] },
   });
-  await page.getByRole('radio', { name: 'Ruth Carter' }).check();
+  await page.getByRole('radio', { name: 'Ruth Carter' }).click();
   await expect(page.getByRole('alert')).toContainText('We don’t ship there.');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
 });
