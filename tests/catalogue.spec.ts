@@ -102,12 +102,19 @@ test('the index of brands leads to everything from one of them', async ({ page }
   await expect(products(page)).toHaveCount(2);
 });
 
-test('words find products, and a product’s number leads straight to it', async ({ page }) => {
+test('words find products, and a product’s number leads straight to it', async ({ page, world }) => {
   await page.goto('/shop/catalog/?keyword=cat%20toys');
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('You searched for cat toys');
   await page.getByRole('radio', { name: 'Price high to low' }).click();
   await expect(page).toHaveURL(/\?keyword=cat%20toys&sort=price&direction=desc$/);
   await expect.poll(() => prices(page)).toEqual([...(await prices(page))].sort((one, other) => other - one));
+
+  // What couldn't be read isn't said to be chosen.
+  world.answer({ call: 'GET /catalog/products', status: 500, times: 1 });
+  await page.getByRole('radio', { name: 'Price low to high' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Price high to low' })).toBeChecked();
+  await expect(page).toHaveURL(/&sort=price&direction=desc$/);
 
   await page.goto('/shop/catalog/?keyword=zebra');
   await expect(main(page).getByRole('link', { name: 'See the shop' })).toBeVisible();
@@ -116,12 +123,21 @@ test('words find products, and a product’s number leads straight to it', async
   await expect(page).toHaveURL(/\/shop\/product\/[\w-]+\/31002\/$/);
 });
 
-test('customers of the retail brand are welcomed with what is in the shop', async ({ page, services }) => {
+test('customers of the retail brand are welcomed with what is in the shop', async ({
+  page,
+  services,
+  world,
+}) => {
   await page.goto('/quillmarkpets/');
   await expect(page.getByRole('heading', { level: 1 })).not.toContainText('Quillmark');
   services.settings = { SHOP: 'true', ENABLE_QMK_LANDING_PAGE: 'true' };
   await page.goto('/quillmarkpets/');
   await expect(main(page).getByRole('link', { name: 'Dog', exact: true })).toBeVisible();
+  // A row that can't be read leaves the page as it is.
+  world.answer({ call: 'GET /catalog/products', status: 404, times: 1 });
+  await page.reload();
+  await expect(main(page).getByRole('link', { name: 'Dog', exact: true })).toBeVisible();
+  await expect(main(page).getByText('Loading')).toHaveCount(0);
   const question = main(page).getByText('Can I cancel?');
   const answer = main(page).getByText('Yes, at any time');
   await question.click();

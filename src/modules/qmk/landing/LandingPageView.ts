@@ -1,4 +1,3 @@
-import { Brindlo } from '@/brindlo';
 import { Collection, Model } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import askAVet from '@/modules/ask-a-vet/home/data/homeContent.json';
@@ -15,10 +14,6 @@ import './landingPage.scss';
 
 /** Welcomes the customers of the retail brand that is becoming this product. */
 export class LandingPage extends PageView {
-  private readonly petCategories = new CategoriesCollection();
-  private readonly topCategories = new CategoriesCollection({ on_homepage: 1 });
-  private readonly topProducts = new ProductsCollection({ on_homepage: 1 });
-
   override preinitialize(): void {
     this.className = 'qmkLanding';
     this.template = page;
@@ -29,34 +24,25 @@ export class LandingPage extends PageView {
     const rows = [
       new ListSectionComponent({
         title: 'shop.home.sections.pet.title',
-        collection: this.petCategories,
+        collection: new CategoriesCollection(),
         itemView: CategoryItemComponent,
         isPetCategory: true,
       }),
       new ListSectionComponent({
         title: 'qmk.landing.sections.category.title',
-        collection: this.topCategories,
+        collection: new CategoriesCollection({ on_homepage: 1 }),
         itemView: CategoryItemComponent,
       }),
       new ListSectionComponent({
         title: 'qmk.landing.sections.product.title',
-        collection: this.topProducts,
+        collection: new ProductsCollection({ on_homepage: 1 }),
         itemView: ProductItemComponent,
         isProduct: true,
       }),
     ];
     this.$('.qmkLanding__rows').append(rows.map((row) => this.own(row).render().el));
+    for (const row of rows) row.load();
     this.renderVets();
-    this.fetchSections().then(
-      () => rows.forEach((row) => void row.render()),
-      () => {}, // The error policy tells people; the rows stay as they are.
-    );
-  }
-
-  private fetchSections(): Promise<unknown> {
-    const lists = [this.petCategories, this.topCategories, this.topProducts];
-    const error = Brindlo.ajaxErrorCallback;
-    return this.when(Promise.all(lists.map((list) => list.fetch({ cache: false, error }))));
   }
 
   private renderVets(): void {

@@ -13,6 +13,9 @@ import { HeroCarousel } from './HeroCarousel';
 import home from './shopHome.html?template';
 import './shopHome.scss';
 
+/** The page is as good without what can't be read. */
+const withoutIt = () => {};
+
 /** The shop's front page: kinds of pets and brands first, then what is popular. */
 export class ShopHomeView extends PageView {
   private readonly isGuest = !TokenManager.tokenExists();
@@ -29,21 +32,13 @@ export class ShopHomeView extends PageView {
     this.addStrip('shop.home.sections.pet.title', categories.getPetCategories(), CategoryItemComponent, true);
     this.addStrip('shop.home.sections.brand.title', brands, BrandItemComponent);
     this.announce();
-    await this.addPopular();
-  }
-
-  /** Further down, so people needn't wait for it; what fails stays away. */
-  private async addPopular(): Promise<void> {
-    const categories = new CategoriesCollection({ on_homepage: true });
+    // Further down, so people needn't wait for it.
+    const popular = new CategoriesCollection({ on_homepage: true });
+    await this.when(popular.fetch({ cache: true })).catch(withoutIt);
+    this.addStrip('shop.home.sections.categories.1', popular, CategoryItemComponent);
     const products = new ProductsCollection({ on_homepage: true });
-    try {
-      await this.when(categories.fetch({ cache: true }));
-      this.addStrip('shop.home.sections.categories.1', categories, CategoryItemComponent);
-      await this.when(products.fetch());
-      this.addStrip('shop.home.sections.categories.2', products, ProductItemComponent);
-    } catch {
-      // The error policy has told people.
-    }
+    await this.when(products.fetch()).catch(withoutIt);
+    this.addStrip('shop.home.sections.categories.2', products, ProductItemComponent);
   }
 
   private addStrip(title: string, collection: Collection, itemView: ItemView, isPetCategory = false): void {

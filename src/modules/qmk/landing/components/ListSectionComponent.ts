@@ -1,4 +1,5 @@
 import $ from 'jquery';
+import type { Collection } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { type StripOptions, TileStrip } from '@/modules/shop/shared/components/tileStrip/TileStrip';
 import type { CategoriesCollection } from '@/shared/collections/CategoriesCollection';
@@ -10,7 +11,7 @@ interface Options extends Omit<StripOptions, 'title'> {
   isProduct?: boolean;
 }
 
-/** A row of the catalogue; until it has come, gray things keep its place. */
+/** A row of the catalogue; until it has come, gray things keep its place. One without anything to show goes. */
 export class ListSectionComponent extends TileStrip {
   private readonly isProduct: boolean;
 
@@ -19,9 +20,20 @@ export class ListSectionComponent extends TileStrip {
     this.isProduct = isProduct;
   }
 
+  async load(): Promise<void> {
+    await this.when(this.options.collection.fetch({ cache: false })).catch(() => {});
+    if (this.list.length) this.render();
+    else this.remove();
+  }
+
+  private get list(): Collection {
+    const { collection, isPetCategory } = this.options;
+    return isPetCategory ? (collection as CategoriesCollection).getPetCategories() : collection;
+  }
+
   protected override renderTiles(): HTMLElement[] {
-    const { collection, itemView, isPetCategory } = this.options;
-    const list = isPetCategory ? (collection as CategoriesCollection).getPetCategories() : collection;
+    const { list } = this;
+    const { itemView, isPetCategory } = this.options;
     if (!list.length)
       return $(placeholders({ isProduct: this.isProduct }).trim())
         .filter('li')

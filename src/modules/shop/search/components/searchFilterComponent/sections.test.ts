@@ -6,6 +6,7 @@ const facets = {
     { id: 1, name: 'Acme', query: 'brand=1' },
     { id: 12, name: 'Bolt', query: 'brand=12' },
   ],
+  prices: [{ name: 'Under $50', query: 'span=30,50' }],
 };
 const chosen = (query: string) =>
   sectionsOf(facets, query).flatMap(({ items }) =>
@@ -14,9 +15,10 @@ const chosen = (query: string) =>
 
 test('the address chooses by whole pairs', () => {
   expect(chosen('')).toEqual(['Relevant']);
-  expect(chosen('keyword=x&sort=price&direction=desc&brand=12')).toEqual([
+  expect(chosen('keyword=x&sort=price&direction=desc&span=30%2C50&brand=12')).toEqual([
     'Relevant',
     'Price high to low',
+    'Under $50',
     'Bolt',
   ]);
 });

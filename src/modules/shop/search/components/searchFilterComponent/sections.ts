@@ -1,5 +1,7 @@
+import _ from 'underscore';
 import type { FacetChoice, Facets } from '@/shared/collections/ProductsCollection';
 import type { FilterSection } from '@/shared/views/filterAsideComponent/FilterAsideComponent';
+import { UrlManager } from '@/util/UrlManager';
 
 /** The shop's own order, which needs no words in the query. */
 export const relevant = 'relevant';
@@ -13,9 +15,9 @@ const orders = [
 /** What the panel offers; chosen is what the address says in whole pairs. A choice's value is its part of the query. */
 export function sectionsOf(facets: Facets | false, query: string): FilterSection[] {
   const { prices, categories, brands } = facets || {};
-  const pairs = query.split('&');
+  const pairs = UrlManager.getQueryParams(query);
   const isChosen = (value: string): boolean =>
-    value === relevant || value.split('&').every((pair) => pairs.includes(pair));
+    value === relevant || _.isMatch(pairs, UrlManager.getQueryParams(value));
   const section = (id: string, title: string, items: { value: string; label: string }[]): FilterSection => ({
     id,
     title,
