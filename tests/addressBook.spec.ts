@@ -37,6 +37,25 @@ test('an owner keeps the address book: a new address, a change, another default,
   await page.getByRole('button', { name: 'Save changes' }).click();
   await expect(hannah).toContainText('10 Pine St, 97701');
 
+  // The shop only knows the United States, and no other country has their states.
+  await hannah.getByRole('link', { name: 'Edit' }).click();
+  await page.getByLabel('Country').selectOption('Canada');
+  await expect(page.getByRole('textbox', { name: 'State' })).toHaveValue('');
+  await page.goBack();
+  await page.getByRole('link', { name: 'Add new address' }).click();
+  await page.getByLabel('First name').fill('Olive');
+  await page.getByLabel('Last name').fill('Hart');
+  await page.getByLabel('Address 1').fill('10 Park Lane');
+  await page.getByLabel('Country').selectOption('United Kingdom');
+  await page.getByLabel('City').fill('London');
+  await page.getByRole('textbox', { name: 'State' }).fill('Greater London');
+  await page.getByLabel('Zip').fill('SW1A 2AA');
+  await page.getByRole('button', { name: 'Save address' }).click();
+  await expect(page.getByText('10 Park Lane, SW1A 2AA, London')).toBeVisible();
+  await page.getByRole('button', { name: 'Remove the address of Olive' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('10 Park Lane')).toHaveCount(0);
+
   world.answer({ call: 'PUT /default', status: 400, times: 1 });
   await hannah.getByRole('radio').click();
   await expect(page.getByRole('alert')).toBeVisible();

@@ -235,6 +235,16 @@ test('a look at the addresses leaves the order as it is; the marked shipping met
   const method = () => world.checkouts.of(cart).shipping_method?.method_type;
   await expect.poll(method).toBe('UPS_GROUND');
 
+  // Also one that was too short to see the methods.
+  await page.goBack();
+  world.answer({ call: 'GET /shipping-methods', delay: 3000, times: 1 });
+  await page.getByRole('link', { name: 'change the shipping address' }).click();
+  await expect(page.getByRole('radio', { name: 'Ruth Carter' })).toBeChecked();
+  await page.goBack();
+  await expect(price(page, 'Shipping & handling:')).toHaveText('$ 0.00');
+  expect(method()).toBe('UPS_GROUND');
+  await page.getByRole('link', { name: 'change the shipping address' }).click();
+
   // The first answer takes longer than the second.
   world.answer({ call: 'POST /shipping-method', delay: 800, times: 1 });
   await ground.press('ArrowDown');
@@ -257,9 +267,51 @@ test('an address that is refused leaves no way to go on, and says why', async ({
     status: 400,
     body: { postal_code: ['We don’t ship there.'] },
   });
-  await page.getByRole('radio', { name: 'Ruth Carter' }).click();
+  const ruth = page.getByRole('radio', { name: 'Ruth Carter' });
+  await ruth.click();
   await expect(page.getByRole('alert')).toContainText('We don’t ship there.');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
+  // Pressing it again tries again.
+  world.answerNormally();
+  await ruth.check();
+  await expect(page.getByRole('radio', { name: 'GROUND' })).toBeVisible();
+});
+
+test('an order goes to the address as it was put right, also when the shop didn’t answer then', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  const cart = await fillCart(page, world, rope);
+  await page.goto('/shop/shipping-address/');
+  await page.getByRole('button', { name: 'Edit the address of Ruth' }).click();
+  await page.getByLabel('Address 1').fill('9 Harbor Walk');
+  world.answer({ call: 'POST /shipping-address', status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Save changes' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('radio', { name: '9 Harbor Walk' }).check();
+  await expect(page.getByRole('radio', { name: 'GROUND' })).toBeVisible();
+  expect(world.checkouts.of(cart).shipping_address?.street1).toBe('9 Harbor Walk');
+
+  // A suggestion takes the place of all that was typed.
+  await page.getByRole('button', { name: 'Add new address' }).click();
+  await page.getByLabel('First name').fill('Emma');
+  await page.getByLabel('Last name').fill('Carter');
+  await page.getByLabel('Address 1').fill('5 Lake Rd');
+  await page.getByLabel('City').fill('Chicago');
+  await page.getByRole('combobox', { name: 'State' }).selectOption('Indiana');
+  await page.getByLabel('Zip').fill('60600');
+  const suggestion = { street1: '5 Lake Road', city: 'Chicago', state: 'IL', zip: '60614', country: 'USA' };
+  const body = { is_valid: false, suggested_addresses: [suggestion] };
+  world.answer({ call: 'POST /address', status: 200, body, times: 1 });
+  await page.getByRole('button', { name: 'Save address' }).click();
+  await page.getByRole('dialog').getByLabel('5 Lake Road').check();
+  await page.getByRole('button', { name: 'Save selection' }).click();
+  await expect(page.getByRole('radio', { name: '5 Lake Road' })).toBeChecked();
+  expect(world.calls('POST /api/addresses')).toMatchObject([
+    { body: { state: 'IL', state_province_region: 'IL', zipcode: '60614', zip_code: '60614' } },
+  ]);
 });
 
 test('an owner’s new address goes into the address book once, also when the shop refuses it first', async ({

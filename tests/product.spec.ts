@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support/app';
 
 test.beforeEach(({ services }) => {
@@ -78,6 +78,58 @@ test('what is sold out can’t be bought; food comes again by itself', async ({ 
   expect(world.shop.carts.list[0]!.line_items).toMatchObject([
     { product_id: 35032, quantity: 1, auto_delivery_value: 8, auto_delivery_unit: 'W' },
   ]);
+});
+
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 390, height: 664 } });
+
+  test('nothing else than what is chosen gets into the cart, and a refusal says why', async ({
+    page,
+    world,
+  }) => {
+    const change = (id: number, part: object) =>
+      page.route(`**/catalog/products/${id}*`, async (route) => {
+        const answer = await route.fetch();
+        await route.fulfill({ json: { ...(await answer.json()), ...part } });
+      });
+    await change(35032, { repeat_delivery_available_intervals: [{ value: 6, unit: 'months' }] });
+    await page.goto('/shop/product/larkmoor-flea-tick-drops-dogs/35031/');
+    const delivery = page.getByLabel('Delivery', { exact: true });
+    await delivery.selectOption('Every 8 weeks');
+    await option(page, '23-44 LB').click();
+    await expect(page).toHaveURL(/35032/);
+    await expect(delivery.getByRole('option', { name: 'Every 6 months' })).toBeAttached();
+    await expect(delivery).toHaveValue('');
+
+    world.answer({
+      call: 'POST /cart',
+      status: 400,
+      body: { product_id: ['Not in your state.'] },
+      times: 1,
+    });
+    await addToCart(page).click();
+    await expect(banner(page)).toHaveText('Not in your state.');
+    await page.getByLabel('Quantity').fill('900');
+    await addToCart(page).click();
+    const reason = page.getByText(/^We have \d+ of these/);
+    await expect(reason).toBeVisible();
+    // The button stays at the lower edge, over what is there.
+    const top = async (element: Locator) => (await element.boundingBox())!.y;
+    expect((await top(reason)) + 20).toBeLessThan(await top(addToCart(page)));
+
+    const values = [
+      { variant_id: 31031, default: true, values: { Size: 'Small' } },
+      { variant_id: 31037, values: { Size: 'Large', Color: 'Moss' } },
+    ];
+    await change(31031, { variants: { labels: ['Size', 'Color'], values } });
+    await page.goto(`${bed}/31031/`);
+    await option(page, 'Moss').click();
+    await expect(banner(page)).toContainText('It doesn’t come in this combination.');
+    await page.getByRole('button', { name: 'Close notification' }).click();
+    await addToCart(page).click();
+    await expect(banner(page)).toContainText('It doesn’t come in this combination.');
+    expect(world.shop.carts.list).toEqual([]);
+  });
 });
 
 test('the catalogue’s markup is shown without what could run', async ({ page }) => {

@@ -76,7 +76,7 @@ test('a variant may lack a label, and a combination its variant', () => {
   expect(chooser.getMissingLabels()).toEqual(['Color']);
   chooser.selectVariantType('Color', 'Pine');
   expect(chooser.hasSelectedAllVariants()).toBe(true);
-  expect(chooser.getSelectedMixedVariant()).toBeUndefined();
+  expect(chooser.isImpossible()).toBe(true);
 });
 
 test.each([[[{ variant_id: 1, values: { Size: 'S' } }]], [[]], [undefined]])(
@@ -84,6 +84,6 @@ test.each([[[{ variant_id: 1, values: { Size: 'S' } }]], [[]], [undefined]])(
   (variants) => {
     const chooser = open(1, variants as object);
     expect(chooser.getDefaultVariantsAndValues()).toEqual([]);
-    expect(chooser.hasSelectedAllVariants()).toBe(true);
+    expect(chooser.isImpossible()).toBe(false);
   },
 );
