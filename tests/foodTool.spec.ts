@@ -47,6 +47,14 @@ test('an owner answers the questions, explores the foods, compares them with the
   await expect(page.getByText('6/9')).toBeVisible();
   await expect(foods(page)).toHaveCount(8);
   await expect(foods(page).first()).toContainText('Chicken & Oats');
+
+  // Another run that is given up changes nothing here.
+  await page.getByRole('link', { name: 'Start over' }).click();
+  await page.getByPlaceholder('Your pet’s name').fill('Olive');
+  await press(page, 'Next');
+  await press(page, /^Cat$/);
+  await isAsked(page, 'When was Olive born?');
+  for (const _page of [1, 2, 3]) await page.goBack();
   expect(world.foodAnswers.list[0]!.answers).toMatchObject({ pet_name: 'Biscuit', food_form: 'dry' });
 
   const filters = page.getByRole('complementary');

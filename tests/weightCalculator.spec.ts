@@ -34,7 +34,7 @@ test('an owner learns that the dog is too heavy, shares the calculator, and take
   await page.getByRole('button', { name: 'hide the video transcription' }).click();
   await expect(page.getByRole('button', { name: 'read video transcription' })).toBeFocused();
   await choose(page, 'Yes, and I can see them, too');
-  await expect(heading(page, '2. Does your dog have a waist?')).toBeVisible();
+  await expect(heading(page, '2. Does your dog have a waist?')).toBeFocused();
 
   // A second thought about the first question; its video has stopped meanwhile.
   await page.goBack();
@@ -103,6 +103,7 @@ test('a cat of ideal weight; a calculation that fails can be tried again, and a 
   await notHelpful.click();
   await dialog.getByRole('button', { name: 'No' }).click();
   await expect(dialog).toBeHidden();
+  await expect(notHelpful).toBeFocused();
   expect(world.calls('POST /helpful/')).toHaveLength(0);
   await notHelpful.click();
   await dialog.getByRole('textbox').fill('Kittens are missing');

@@ -18,9 +18,9 @@ export function moveFocus(entering: PageView, leaving: PageView): void {
   });
 }
 
-/** Where reading a page begins, ready to take the focus. */
+/** Where reading a page begins, ready to take the focus: what a tool asks or tells has a name of its own below the tool's. */
 export function headOf(page: HTMLElement): HTMLElement {
-  const head = page.querySelector('h1') ?? page;
+  const head = page.querySelector<HTMLElement>('.e-head') ?? page.querySelector('h1') ?? page;
   head.tabIndex = -1;
   return head;
 }

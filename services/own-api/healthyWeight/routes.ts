@@ -22,10 +22,11 @@ open.get(`${path}/videos/:petType/:number`, (c) =>
 
 open.post(`${path}/calculate`, (c) => {
   const number = (name: string) => Number.parseInt(field(c, name), 10);
-  const [weight, petType, activity] = [number('weight'), number('pet_type'), number('activity_level')];
+  const [petType, activity] = [number('pet_type'), number('activity_level')];
+  const weight = Number(field(c, 'weight'));
   const signs = ['answer_one', 'answer_two', 'answer_three'].map((name) => signOf(c, name));
   refuseAny({
-    weight: !(weight >= 1 && weight <= 350) && 'Please enter a weight from 1 to 350 pounds.',
+    weight: !(weight > 0 && weight <= 350) && 'Please enter a weight of up to 350 pounds.',
     pet_type: ![1, 2].includes(petType) && 'Please choose a dog or a cat.',
     activity_level: ![0, 1, 2].includes(activity) && 'Please choose how active your pet is.',
     answers: signs.includes(Number.NaN) && 'Please answer all three questions.',

@@ -42,7 +42,7 @@ export class CalculatorFeedback extends FeedbackComponent {
     super.finish(this.count + 1);
   }
 
-  protected override returnFocus(): void {
+  protected override goOn(): void {
     document.getElementById('try-again')?.focus();
   }
 }

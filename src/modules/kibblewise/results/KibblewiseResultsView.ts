@@ -78,7 +78,7 @@ export class KibblewiseResultsView extends PageView {
     this.filter = FilterManager.getCurrentFilter(new QuestionnaireModel().getLocalQuestionnaireAnswers());
     this.defaultFilter = FilterManager.getDefaultFilter(this.filter.pet_type, this.filter.lifestage);
     this.ask(this.filter);
-    this.compareResults = this.own(new CompareResultsView()).render();
+    this.compareResults = this.own(new CompareResultsView(this.filter.pet_type)).render();
     this.onEnter();
   }
 
@@ -107,7 +107,7 @@ export class KibblewiseResultsView extends PageView {
   }
 
   private async fillAside(): Promise<void> {
-    const brands = await this.when(this.products.getBrands());
+    const brands = await this.when(this.products.getBrands(this.filter.pet_type));
     this.wasWide = isWide();
     const filters: FilterData = {
       filterSectionList: FilterManager.getSections(this.filter, brands),

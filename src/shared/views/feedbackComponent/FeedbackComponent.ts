@@ -62,7 +62,7 @@ export class FeedbackComponent extends View {
   private markAsHelpful(): void {
     const { model, shareName, shareUrl, onShare } = this.options;
     model.markAsHelpful();
-    new HelpfulModalComponent({ shareName, shareUrl, onShare, onHide: () => this.returnFocus() }).show();
+    new HelpfulModalComponent({ shareName, shareUrl, onShare, onHide: () => this.keepFocus() }).show();
     this.finish(this.count + 1);
   }
 
@@ -74,7 +74,7 @@ export class FeedbackComponent extends View {
         this.finish(this.count);
         dialog.hide();
       },
-      onHide: () => this.returnFocus(),
+      onHide: () => this.keepFocus(),
     }).show();
   }
 
@@ -91,7 +91,12 @@ export class FeedbackComponent extends View {
   }
 
   /** The pressed button may be gone when its dialog closes. */
-  protected returnFocus(): void {
-    if (document.activeElement === document.body) this.$('.feedbackBlock').trigger('focus');
+  private keepFocus(): void {
+    if (document.activeElement === document.body) this.goOn();
+  }
+
+  /** Whoever has voted goes on there. */
+  protected goOn(): void {
+    this.$('.feedbackBlock').trigger('focus');
   }
 }

@@ -14,6 +14,7 @@ const filters = {
       id: 'order',
       title: 'Sort by',
       multiple: false,
+      isOrder: true,
       items: [
         { value: 'relevant', label: 'Relevant', isSelected: true },
         { value: 'price', label: 'Price' },
@@ -57,7 +58,7 @@ test('choices reach the page as they were given, and clearing one section leaves
   expect(chosen()).toEqual(['price']);
   $('.e-clear-all-filters').trigger('click');
   expect(onResetFilter).toHaveBeenLastCalledWith('all');
-  expect(chosen()).toEqual([]);
+  expect(chosen()).toEqual(['relevant']);
 });
 
 test('a section folds and unfolds', () => {

@@ -10,6 +10,8 @@ export interface FilterSection {
   title: string;
   /** Several options may be chosen. */
   multiple: boolean;
+  /** One is chosen at any time: the first, unless people choose. */
+  isOrder?: boolean;
   /** False starts the section folded. */
   opened?: boolean;
   items: { value: string; label: string; isSelected?: boolean }[];
@@ -87,6 +89,8 @@ export class FilterAsideComponent extends View {
   resetFilters({ currentTarget }: JQuery.TriggeredEvent): void {
     const { section } = currentTarget.dataset;
     this.options(section).prop('checked', false);
+    for (const { id, isOrder } of this.filters!.filterSectionList)
+      if (isOrder && !this.options(id).is(':checked')) this.options(id).first().prop('checked', true);
     this.filters!.onResetFilter?.(section);
   }
 

@@ -66,6 +66,7 @@ export class QuestionnaireBreedWeightFormComponent extends View {
         onFieldChange: this.options.onFieldChange,
       }),
     );
+    this.breedField.$('input').attr('id', 'pet-breed');
     const { breed, weight } = this.options;
     this.$('.e-pet-weight').val(weight ?? '');
     const isKnown = ({ attributes: { name, pgr_id } }: Model) => [name, pgr_id].includes(breed);

@@ -2,6 +2,7 @@ import { config } from '@/config';
 import { get } from '@/lib/api';
 import { Collection } from '@/lib/framework';
 import { type Food, KibblewiseProductModel } from '@/shared/models/KibblewiseProductModel';
+import type { PetKind } from '../../shared/models/QuestionnaireModel';
 import type { FoodFilter } from '../utils/FilterManager';
 
 interface Answer {
@@ -72,10 +73,10 @@ export class KibblewiseProductsCollection extends Collection<KibblewiseProductMo
   }
 
   /** Those that have foods for the pet; none when they can't be read, as the filters are of use without them. */
-  async getBrands(): Promise<string[]> {
+  async getBrands(pet_type: PetKind): Promise<string[]> {
     try {
       const { brands } = await get(`${base}/meta/`, {}, { quiet: true });
-      return brands[sessionStorage.getItem('petType') ?? ''] ?? [];
+      return brands[pet_type] ?? [];
     } catch {
       return [];
     }

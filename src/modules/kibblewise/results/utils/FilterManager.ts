@@ -83,6 +83,7 @@ export const FilterManager = {
         title: 'Sort by',
         id: 'ordering',
         multiple: false,
+        isOrder: true,
         items: ASIDE_SORT_OPTIONS.map((item) => ({ ...item, isSelected: item.value === ordering })),
       },
       ...wishQuestions.flatMap((id) =>

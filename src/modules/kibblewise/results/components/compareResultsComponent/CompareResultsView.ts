@@ -2,16 +2,20 @@ import $ from 'jquery';
 import { View } from '@/lib/framework';
 import type { KibblewiseProductModel } from '@/shared/models/KibblewiseProductModel';
 import { ScorePieComponent } from '@/shared/views/scorePieComponent/ScorePieComponent';
-import { QuestionnaireModel } from '../../../shared/models/QuestionnaireModel';
+import { type PetKind, QuestionnaireModel } from '../../../shared/models/QuestionnaireModel';
 import { FindMyFoodModalComponent } from '../findMyFoodModalComponent/FindMyFoodModalComponent';
 import template from './compareResults.html?template';
 import './compareResults.scss';
 
 /** Stays at the window's edge below the foods: what the pet eats now, to compare its score with theirs. */
 export class CompareResultsView extends View {
-  private dialog = this.own(
-    new FindMyFoodModalComponent({ onProductSelect: (product) => this.render(product) }),
-  );
+  private dialog: FindMyFoodModalComponent;
+
+  constructor(pet_type: PetKind) {
+    super();
+    const onProductSelect = (product: KibblewiseProductModel) => this.render(product);
+    this.dialog = this.own(new FindMyFoodModalComponent({ pet_type, onProductSelect }));
+  }
 
   override preinitialize(): void {
     this.className = 'compareFoods';

@@ -9,6 +9,7 @@ import template from './findMyFoodModal.html?template';
 import './findMyFood.scss';
 
 interface Data {
+  pet_type: PetKind;
   onProductSelect(product: KibblewiseProductModel): void;
 }
 
@@ -53,7 +54,7 @@ export class FindMyFoodModalComponent extends ModalComponent<Data> {
   }
 
   private search(): void {
-    const pet_type = sessionStorage.getItem('petType') as PetKind;
+    const { pet_type } = this.data;
     const searchString = String(this.$('input').val());
     this.products.getProducts({ filter: { pet_type }, searchString, pageSize });
   }
