@@ -35,7 +35,7 @@ export function keepTypedText(leave = () => {}): void {
   const stored = namesIn(sessionStorage).map((name) => [name, sessionStorage.getItem(name)!] as const);
   const owner = reader ?? UserManager.getUserId();
   leave();
-  const lost = stored.filter(([name]) => sessionStorage.getItem(name) === null);
+  const lost = stored.filter(([name]) => name !== key && sessionStorage.getItem(name) === null);
   if (!fields.length && !lost.length) return;
   const note: Kept = {
     owner,
@@ -71,7 +71,7 @@ onAccountChange(() => {
 
 /** Fields come with their page, later with what it loads, or with a dialog. */
 const watcher = new MutationObserver(() => {
-  const isThere = !!kept && app.actualPage?.fragment === kept.page;
+  const isThere = !!kept && globalThis.app?.actualPage?.fragment === kept.page;
   if (isThere) {
     sessionStorage.removeItem(key);
     fillIn(kept!.fields);
