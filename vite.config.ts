@@ -1,16 +1,10 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { checkNames } from './tools/checkNames.ts';
+import { phrases } from './tools/phrases.ts';
 import { preloads } from './tools/preloads.ts';
-import {
-  asciiScripts,
-  compressedCopies,
-  contentPolicy,
-  phonePage,
-  phrases,
-  settings,
-  templates,
-} from './tools/vitePlugins.ts';
+import { templates } from './tools/templates.ts';
+import { compressedCopies, contentPolicy, phonePage, settings } from './tools/vitePlugins.ts';
 
 const inFolder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -23,7 +17,7 @@ export default defineConfig(({ mode }) => {
       templates(),
       phrases(),
       settings(),
-      ...(phone ? [phonePage()] : [preloads(), checkNames(), asciiScripts(), compressedCopies()]),
+      ...(phone ? [phonePage()] : [preloads(), checkNames(), compressedCopies()]),
       contentPolicy(),
     ],
     css: {
@@ -34,6 +28,7 @@ export default defineConfig(({ mode }) => {
     build: {
       outDir: phone ? 'dist-phone' : 'dist',
       emptyOutDir: true,
+      sourcemap: 'hidden',
       modulePreload: { polyfill: false },
       reportCompressedSize: false,
       chunkSizeWarningLimit: 3000,
@@ -50,6 +45,8 @@ export default defineConfig(({ mode }) => {
             ],
             // Few files: each one costs a slow phone a round trip, and work.
             output: {
+              // One character beyond ASCII, and a browser reads the whole file slower and keeps it in twice the memory.
+              minify: { compress: true, mangle: true, codegen: { removeWhitespace: true, asciiOnly: true } },
               codeSplitting: {
                 groups: [
                   // All that the card page needs, too.

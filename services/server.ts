@@ -154,6 +154,7 @@ function builtSite(services: Services): Listener {
     );
   app.get('/:page{[\\w/-]+\\.html}', async (c) => c.html(await hostPage(c.req.param('page'))));
   app.get('/:file{.+\\.\\w+}', serveStatic({ root, precompressed: true }));
+  app.get('/:file{.+\\.\\w+}', (c) => c.notFound());
   app.get('*', async (c) => c.html(await hostPage('index.html')));
   return getRequestListener(app.fetch);
 }
@@ -161,7 +162,11 @@ function builtSite(services: Services): Listener {
 /** The site from its sources, with live reload. */
 async function liveSite(services: Services): Promise<Listener> {
   const { createServer: createVite } = await import('vite');
-  const vite = await createVite({ server: { middlewareMode: true }, appType: 'custom' });
+  const vite = await createVite({
+    configLoader: 'native',
+    server: { middlewareMode: true },
+    appType: 'custom',
+  });
   const page = getRequestListener(async (request) => {
     const path = new URL(request.url).pathname;
     const source = await readFile(/^\/[\w/-]+\.html$/.test(path) ? `.${path}` : 'index.html', 'utf8');

@@ -40,6 +40,16 @@ test.each<[what: string, files: Record<string, string>, fault?: string]>([
     'modules/feed/a.ts: "shop.cart.forgotten" stands in modules/shop/cart/phrases.json, which other folders don\'t have.',
   ],
   ['a fragment', { 'a.html': "<%= partial('rwo') %>" }, 'a.html: there is no fragment "rwo".'],
+  [
+    'a picture',
+    { 'a.html': '<img src="{{ assets_url }}images/no.svg">' },
+    'a.html: there is no images/no.svg.',
+  ],
+  [
+    'a style property',
+    { 'a.scss': '.a .b { --own: 0; top: var(--own); left: var(--lost) }' },
+    'a.scss: nothing sets --lost.',
+  ],
   ['a helper', { 'a.html': '{{ formatDaet(day) }}' }, 'a.html: there is no helper "formatDaet".'],
   [
     'a class of two features',

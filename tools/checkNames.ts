@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { type ESTree, type Plugin, parseSync } from 'vite';
 import { findPhrases, hasPhrasesOf } from './phrases.ts';
@@ -47,7 +48,7 @@ function ownMembers(nodes: ESTree.Node[]): Set<string> {
 }
 
 /**
- * Ends a build that asks for what isn't there, by the name of the file: phrases (those of other features, too), fragments (`partial`), and helpers of
+ * Ends a build that asks for what isn't there, by the name of the file: phrases (those of other features, too), pictures, style properties, fragments (`partial`), and helpers of
  * templates. Neither may two features style one class, as the sheets of all pages stay loaded.
  */
 export function checkNames(): Plugin {
@@ -57,6 +58,19 @@ export function checkNames(): Plugin {
   const stylers = new Map<string, string>();
   const faults: string[] = [];
   const atEnd: (() => void)[] = [];
+
+  const tokens = new Set<string>();
+
+  /** What a text names in full: pictures, and the properties that it sets or uses; the dialog library's own aside. */
+  function readText(text: string, file: string) {
+    for (const [picture] of text.matchAll(/\bimages\/[\w./-]+\.(svg|png|jpe?g|webp|gif)\b/g)) {
+      if (!existsSync(`${sources}/../public/${picture}`)) faults.push(`${file}: there is no ${picture}.`);
+    }
+    for (const [use, opening, token] of text.matchAll(/(var\(\s*)?(?<![\w-])(--(?!bs-)[a-z][\w-]*)/g)) {
+      if (opening) expectLater(() => tokens.has(token!), `${file}: nothing sets ${token}.`);
+      else tokens.add(use);
+    }
+  }
 
   /** Every name is known when the last module is read. */
   const expectLater = (isKnown: () => boolean, fault: string) =>
@@ -83,6 +97,7 @@ export function checkNames(): Plugin {
       filter: { id: /\/src\/.*\.scss$/ },
       handler(css, id) {
         const file = path.relative(sources, id);
+        readText(css, file);
         for (const name of looseClasses(css)) {
           const other = stylers.get(name);
           if (other) faults.push(`${file}: ${other} styles ".${name}" too.`);
@@ -93,6 +108,7 @@ export function checkNames(): Plugin {
     moduleParsed({ id, code }) {
       const file = path.relative(sources, id.replace(/\?.*/, ''));
       if (file.startsWith('..') || !/\.(ts|html)$/.test(file) || !code) return;
+      readText(code, file);
       const nodes = [...nodesOf(parseSync('module.js', code).program)];
       const own = ownMembers(file.endsWith('.html') ? nodes : []);
       for (const node of nodes) {

@@ -1,5 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import type { Plugin } from 'vite';
 
 const root = path.resolve(import.meta.dirname, '..');
 const sources = `${root}/src`;
@@ -11,7 +12,7 @@ const read = (file: string): Record<string, string> => JSON.parse(readFileSync(f
 const sharedFiles = () => readdirSync(shared).map((name) => `${shared}/${name}`);
 
 /** The `phrases.json` of the features: what is in the folder of one has its phrases. */
-export const findPhraseFiles = () =>
+const featureFiles = () =>
   (readdirSync(sources, { recursive: true }) as string[])
     .filter((name) => path.basename(name) === 'phrases.json')
     .map((name) => path.resolve(sources, name));
@@ -19,7 +20,7 @@ export const findPhraseFiles = () =>
 /** The file of every phrase, by key. A key may stand in one file only. */
 export function findPhrases(): Map<string, string> {
   const files = new Map<string, string>();
-  for (const file of [...sharedFiles(), ...findPhraseFiles()].sort()) {
+  for (const file of [...sharedFiles(), ...featureFiles()].sort()) {
     for (const key of Object.keys(read(file))) {
       const other = files.get(key);
       if (other) throw new Error(`The phrase "${key}" of ${file} stands in ${other}, too.`);
@@ -31,9 +32,68 @@ export function findPhrases(): Map<string, string> {
 
 const gather = (files: string[]): Record<string, string> => Object.assign({}, ...files.map(read));
 
-export const gatherSharedPhrases = () => gather(sharedFiles());
-export const gatherPhrases = () => gather([...sharedFiles(), ...findPhraseFiles()]);
+export const gatherPhrases = () => gather([...sharedFiles(), ...featureFiles()]);
 
 /** Whether a module has the phrases of this file when it runs. */
 export const hasPhrasesOf = (module: string, file: string): boolean =>
   file.startsWith(shared) || module.startsWith(`${path.dirname(file)}/`);
+
+const phraseFile = 'js/i18n/en-US/phrases.json';
+
+/** The table of phrases is in ASCII: one character beyond it, and a browser keeps the whole text in twice the memory. */
+const writeTable = () =>
+  JSON.stringify(gather(sharedFiles())).replace(
+    /[^\0-\x7f]/g,
+    (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+
+/** The imports of the phrases that a module gets. */
+function importsOf(module: string): string {
+  const lines: string[] = [];
+  for (let folder = path.dirname(module); folder !== sources; folder = path.dirname(folder)) {
+    if (existsSync(`${folder}/phrases.json`)) lines.push(`import '${folder}/phrases.js';`);
+  }
+  return lines.join('\n');
+}
+
+/**
+ * Start-up reads the phrases that several features show from the phrase file. A feature's own come with its code: every
+ * module in the folder of a `phrases.json` has them.
+ */
+export function phrases(): Plugin {
+  return {
+    name: 'phrases',
+    enforce: 'pre',
+    resolveId: {
+      filter: { id: /\/phrases\.js$/ },
+      // The development server asks for it by its path under the project.
+      handler: (id) => (id.startsWith('/src/') ? root + id : id),
+    },
+    transform: {
+      filter: { id: /\/src\/.+\/.*\.(ts|html\?template)$/ },
+      handler: (code, id) => ({ code: `${code}\n${importsOf(id)}`, map: null }),
+    },
+    load: {
+      filter: { id: /\/phrases\.js$/ },
+      handler(id) {
+        const file = `${id}on`;
+        this.addWatchFile(file);
+        return `import { phrases } from '@/lib/phrases';\nphrases.extend(${readFileSync(file, 'utf8')});`;
+      },
+    },
+    configureServer({ middlewares, watcher, moduleGraph, ws }) {
+      middlewares.use(`/${phraseFile}`, (_request, response) => {
+        response.setHeader('Content-Type', 'application/json');
+        response.end(writeTable());
+      });
+      watcher.add(shared).on('all', (_event, file) => {
+        if (!file.startsWith(shared) && path.basename(file) !== 'phrases.json') return;
+        moduleGraph.invalidateAll();
+        ws.send({ type: 'full-reload' });
+      });
+    },
+    generateBundle() {
+      this.emitFile({ type: 'asset', fileName: phraseFile, source: writeTable() });
+    },
+  };
+}

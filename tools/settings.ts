@@ -19,6 +19,13 @@ export function loadSettings(environment: string, origin = '', overrides: Settin
   return settings;
 }
 
+/** The environment variables that an environment's settings name, and that aren't set. */
+export function missingSecrets(environment: string): string[] {
+  const text = JSON.stringify({ ...read('production'), ...read(environment) });
+  const names = [...text.matchAll(/\{env:(\w+)\}/g)].map(([, name]) => name!);
+  return names.filter((name) => !process.env[name]);
+}
+
 /** Puts the settings into the host page's settings block, and the own API's address into its connection hint. */
 export function writeSettings(page: string, settings: Settings): string {
   const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
