@@ -128,13 +128,17 @@ function makeRouter(): void {
   globalThis.app = new Router();
 }
 
+/** So long people wait for a new token; then the stored one serves on. */
+const tokenPatience = 4000;
+
 /**
  * The first page's requests carry the new token when the stored one is due for a refresh. A push message that started
  * the app needs the history to open its page.
  */
 async function startHistory(): Promise<void> {
   if (TokenManager.tokenExists() && TokenManager.shouldRefreshToken()) {
-    await LoginManager.refreshOauthToken().catch(() => {});
+    const enough = new Promise((resolve) => window.setTimeout(resolve, tokenPatience));
+    await Promise.race([LoginManager.refreshOauthToken(), enough]).catch(() => {});
   }
   app.history.start({ pushState: !DeviceDetectionManager.isNativeApp() });
   if (TokenManager.tokenExists()) PushNotificationManager.init();

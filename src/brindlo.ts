@@ -43,9 +43,9 @@ export const Brindlo = {
     $('meta[name="prerender-status-code"]').attr('content', status);
   },
 
-  /** Shows the not-found content in the page on screen when its fetch or save was answered by 404. */
+  /** Shows the not-found content in the page on screen when its fetch or save was answered by 404, or by 403. */
   async ajaxErrorCallback(_data?: unknown, response?: { status?: number }): Promise<void> {
-    if (response?.status !== 404) return;
+    if (!response || ![403, 404].includes(response.status!)) return;
     const { default: notFound } = await loadCode(() => import('@/pages/404'));
     if (!isOfPageOnScreen(response)) return;
     notFound.onCreate(activePage.find('[data-role="content"]').first());

@@ -55,9 +55,13 @@ test('an aside taller than the window moves with the page, and stops where its e
   await expect(aside(page).getByRole('link', { name: 'Try it now!' })).toBeInViewport({ ratio: 1 });
 });
 
-test('on a phone the page has the window to itself', async ({ page }) => {
-  await page.setViewportSize({ width: 390, height: 844 });
+test('an upright tablet leaves the window to the page, and a turned one has room for the aside', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto(somePage);
   await expect(page.getByRole('heading', { name: 'find this page' })).toBeVisible();
   await expect(aside(page)).toBeHidden();
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await expect(aside(page).getByRole('link', { name: 'Try it now!' })).toBeVisible();
 });

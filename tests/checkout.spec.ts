@@ -114,6 +114,11 @@ test('a guest fills a cart, redeems a code, has the address put right, orders on
   await expect(price(page, 'Order total:')).toHaveText('$143.24');
 });
 
+test('nobody is thanked for an order that they haven’t placed', async ({ page }) => {
+  await page.goto('/shop/confirmation/?id=1');
+  await expect(page).toHaveURL('/order-history/');
+});
+
 test('an owner signs in at the checkout with a full cart, and changes every step from the review', async ({
   page,
   world,

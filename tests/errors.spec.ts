@@ -1,6 +1,6 @@
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
-import { logIn, signIn } from './support/signIn';
+import { logIn, people, signIn } from './support/signIn';
 
 const status = 'meta[name="prerender-status-code"]';
 const logged = (world: World, category: string) => world.logs.find((record) => record.category === category);
@@ -35,6 +35,12 @@ test('a profile that does not exist shows the not-found content in its page', as
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
   await expect(page.locator(status)).toHaveAttribute('content', '404');
   await expect(page.locator('.loading')).toBeHidden();
+});
+
+test('what belongs to somebody else isn’t there', async ({ page, world }) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/consultation/?id=401');
+  await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
 });
 
 test('while the service is down the page says so', async ({ page, world }) => {

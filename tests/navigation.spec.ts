@@ -178,6 +178,13 @@ test('a page made anew in place stays on screen on a phone', async ({ page }) =>
   await expect(shown(page)).toHaveId('page-0');
 });
 
+test('on a television the header is back after a page without it', async ({ page }) => {
+  await open(page, '/login/?smartTV=true');
+  await expect(page.locator('#main-header')).toBeHidden();
+  await follow(page, '/about/');
+  await expect(page.locator('#main-header')).toBeVisible();
+});
+
 test.describe('when a page loads slowly or not at all', () => {
   const resetPage = /assets\/resetPassword/;
 

@@ -77,6 +77,14 @@ test('a token of unknown age is renewed before the first page asks for anything'
   expect(JSON.parse((await stored(page, 'user'))!).id).toBe(people.hannah.id);
 });
 
+test('a token service that hangs keeps nobody from their page', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.addInitScript(() => localStorage.removeItem('oauth_updated_at'));
+  world.answer({ call: 'POST /oauth/v2/token', delay: 60_000 });
+  await page.goto('/settings/');
+  await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
+});
+
 test('whoever is signed out by the service is told so, and goes on where they were', async ({
   page,
   world,

@@ -202,6 +202,17 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
   await expect(page.getByRole('img', { name: 'Receipt 1' })).toBeVisible();
 });
 
+test('back at the dashboard on a tablet, people see what they left', async ({ page, world }) => {
+  await page.setViewportSize({ width: 820, height: 600 });
+  await signIn(page, world, people.nina);
+  await page.goto('/hollenby-pet-wellness-plan/dashboard/');
+  const claim = page.getByRole('link', { name: /^Claim #805/ });
+  await claim.click();
+  await expect(page).toHaveURL(/claim\/\?id=805/);
+  await page.goBack();
+  await expect(claim).toBeInViewport();
+});
+
 test('a member looks through all claims and at the receipts of one', async ({ page, world }) => {
   await signIn(page, world, people.nina);
   await page.goto('/hollenby-pet-wellness-plan/claims/');

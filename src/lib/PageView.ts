@@ -113,7 +113,8 @@ export class PageView<M extends Model = Model> extends View<M> {
       const { status: statusCode = 0, statusText } = failure as Partial<JQueryXHR>;
       // A newer request has taken its place.
       if (statusText === 'abort' || loads !== this.loads) return false;
-      if (statusCode === 404) this.showMissing(failure);
+      // What belongs to somebody else isn't there for this person.
+      if ([403, 404].includes(statusCode)) this.showMissing(failure);
       else if ((this.hasAllLoaded && this.$content.children().length) || this.hasTypedText())
         eventBus.trigger('loadFailure', failure);
       else

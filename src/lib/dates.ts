@@ -224,7 +224,8 @@ export function getFullReadableDate(timestamp?: number | null): string {
 
 /** "Mar, 5th" */
 export function getMonthAndDay(value: Date | string, noComma = false): string {
-  const date = new Date(value);
+  const hasTime = String(value).includes(':');
+  const date = new Date(hasTime ? value : stringToDate(value));
   const month = getMonth(date.getMonth());
   if (!month) return 'No date available';
   return `${month.slice(0, 3)}${noComma ? ' ' : ', '}${ordinalSuffixOf(date.getDate())}`;

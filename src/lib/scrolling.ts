@@ -25,15 +25,27 @@ export function goToPart(part: HTMLElement, room: number): void {
   part.focus({ preventScroll: true });
 }
 
-/** Notes where the window and the regions of a page are scrolled to; the result scrolls them there again. */
+/**
+ * Notes where the window and the regions of a page are scrolled to; the result scrolls them there again. Where what comes
+ * late has to make room first, that goes on until they are there, or people scroll themselves.
+ */
 export function keepScroll(page: Element): () => void {
-  const { scrollX, scrollY } = window;
-  const regions = [...page.querySelectorAll('*')]
+  const regions = [document.documentElement, ...page.querySelectorAll('*')]
     .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
     .filter(({ left, top }) => left || top);
+  const scroll = () => {
+    for (const { element, left, top } of regions) element.scrollTo({ left, top, behavior: 'instant' });
+  };
+  const isThere = () => regions.every(({ element, top }) => element.scrollTop >= top);
   return () => {
     $('html, body').stop();
-    window.scrollTo(scrollX, scrollY);
-    for (const { element, left, top } of regions) element.scrollTo({ left, top, behavior: 'instant' });
+    scroll();
+    if (isThere()) return;
+    const growth = new ResizeObserver(() => {
+      if (page.isConnected) scroll();
+      if (!page.isConnected || isThere()) growth.disconnect();
+    });
+    for (const part of $(page).find('.dataRoleContent__inner').add(page).get()) growth.observe(part);
+    $(window).one('wheel touchstart mousedown keydown', () => growth.disconnect());
   };
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { LoginManager } from '@/util/LoginManager';
 import { WellnessPlanManager } from '@/util/WellnessPlanManager';
 import { PageRouter } from './PageRouter';
 import { Router } from './Router';
@@ -75,6 +76,13 @@ test('a link that makes an order a guest’s signs out and opens the rest of the
   expect(localStorage.getItem('access_token')).toBeNull();
   expect(navigate).toHaveBeenCalledWith('/?email=a+b', { replace: true });
   expect(previousUrl).toBe('/?email=a+b');
+});
+
+test('a one-time link to the front page signs in', () => {
+  const autoLogin = vi.spyOn(LoginManager, 'autoLogin').mockResolvedValue();
+  new Router().history.loadUrl('?autoLogin=once');
+  expect(autoLogin).toHaveBeenCalledWith({ autoLogin: 'once' });
+  expect(showPage).not.toHaveBeenCalled();
 });
 
 test.each([

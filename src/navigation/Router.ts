@@ -37,9 +37,12 @@ export class Router extends PageRouter {
     return [...captured.map((part) => (part ? decoded(part) : null)), query] as string[];
   }
 
-  rootRoute(): void {
+  /** Its query says nothing, unless a link gives the front page to an account or a guest. */
+  rootRoute(query: Captured): void {
+    const { autoLogin, guest_order } = parseParams(query);
     const isStranger = DeviceDetectionManager.isNativeApp() && !TokenManager.tokenExists();
-    if (isStranger) this.navigate(localStorage.getItem('tour') ? '/login/' : '/register/');
+    if (autoLogin || guest_order) this.defaultRoute(frontPage, query);
+    else if (isStranger) this.navigate(localStorage.getItem('tour') ? '/login/' : '/register/');
     else this.defaultRoute();
   }
 

@@ -41,11 +41,11 @@ export const AsideManager = {
     else renderComponent(aside, page);
   },
 
-  /** The aside of ordinary pages. */
+  /** The aside of ordinary pages, once the window has room for it. */
   render(): void {
     const { classList } = document.body;
     const hasDefault = !classList.contains('fullPage') && !classList.contains('hasOwnAside');
-    if (hasDefault && classList.contains('desktopDevice')) newView().render();
+    if (!content && hasDefault && classList.contains('desktopDevice')) newView().render();
   },
 
   renderBreedAside(data: Attributes): void {

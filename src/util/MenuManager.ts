@@ -31,9 +31,9 @@ export const MenuManager = {
   adjustMenu(): void {
     const { classList } = document.body;
     const isWithoutHeader = classList.contains('fullPage') && !classList.contains('hasHeader');
+    $('#main-header').prop('hidden', isWithoutHeader);
     if (!isWithoutHeader && classList.contains('smartTV')) return;
     if (!isWithoutHeader) FooterTabsView.render();
     FooterTabsView.toggleMenu();
-    $('#main-header').prop('hidden', isWithoutHeader);
   },
 };

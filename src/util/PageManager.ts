@@ -51,6 +51,7 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
     PageManager.setLoader();
     PageManager.setModalManager();
     PageManager.trigger('onResize:adjustMenu');
+    AsideManager.render();
     FooterManager.render();
     FooterManager.moveFooter();
   },

@@ -1,4 +1,4 @@
-import { expect, test as base } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 import { type Services, startServices } from '../../services/server.ts';
 import { World } from '../../services/world.ts';
 

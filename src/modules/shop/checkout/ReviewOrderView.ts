@@ -143,6 +143,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
     const { order_id } = await CheckoutModel.getSingleton().submitOrder();
     menu?.renderBagItemsNumber();
     AnalyticsManager.trackEventOrderCompleted(this.model.attributes, order_id);
+    sessionStorage.setItem('placedOrder', String(order_id));
     if (this.isCurrent) app.navigate(`/shop/confirmation/?id=${encodeURIComponent(order_id)}`);
     else ErrorManager.renderModalSuccess(t('shop.checkout.confirmation.title', { id: order_id }));
   }

@@ -109,6 +109,7 @@ export class SubmitClaimView extends PageView {
       return;
     }
     this.setClaim(undefined);
+    sessionStorage.setItem('sentClaim', String(id));
     return id;
   }
 

@@ -1,6 +1,7 @@
 import { FrameView } from '@/lib/FrameView';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { CartModel } from '@/shared/models/CartModel';
+import { PageManager } from '@/util/PageManager';
 import summary from './orderSummary.html?template';
 import { sumsList } from './sums';
 import './orderSummary.scss';
@@ -17,6 +18,7 @@ export class OrderSummaryComponent extends FrameView {
   renderPage(): void {
     this.listenTo(this.checkout, 'change', this.render);
     this.listenTo(this.cart, 'change sync', this.render);
+    this.listenTo(PageManager, 'onResize:adjustMenu', this.render);
     this.render();
   }
 
