@@ -147,6 +147,9 @@ test.describe('on a phone', () => {
     await expect(page.getByRole('link', { name: /^Claim #805/ })).toBeVisible();
     await page.getByRole('alert').filter({ hasText: 'can’t be shown' }).getByRole('button').click();
     await expect(page.getByText('Direct Deposit')).toBeVisible();
+    // A tablet is turned.
+    await page.setViewportSize({ width: 1024, height: 768 });
+    await expect(page.getByText('Direct Deposit')).toBeVisible();
   });
 });
 
@@ -165,6 +168,7 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
   // It only looks disabled.
   await submit.click({ force: true });
   await expect(page.getByText('Please choose the day of the visit.')).toBeVisible();
+  await expect(page.getByPlaceholder('MM/DD/YY')).toBeFocused();
   await page.getByPlaceholder('MM/DD/YY').click();
   await page.locator('.flatpickr-day.today').filter({ visible: true }).click();
   await page.getByLabel('Wellness exam', { exact: true }).check();

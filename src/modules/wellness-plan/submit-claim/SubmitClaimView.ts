@@ -84,6 +84,7 @@ export class SubmitClaimView extends PageView {
       if (!this.serviceDate)
         this.$('.e-date-error').text(t('wellnessPlan.submitclaim.serviceCompleted.missing'));
       this.form!.explain();
+      this.focusFirstError();
       return;
     }
     return sendForm(event, {
@@ -91,6 +92,11 @@ export class SubmitClaimView extends PageView {
       done: (id) => id && `/hollenby-pet-wellness-plan/thank-you/?id=${id}`,
       refused: showRefusal,
     });
+  }
+
+  private focusFirstError(): void {
+    const errors = this.$('.field__error').filter((_index, message) => !!message.textContent);
+    errors.first().closest('fieldset, .claimForm__photos').find(':input').first().trigger('focus');
   }
 
   /** The claim's number, once it has all its photos. A claim that lacks some gets them at the next try. */

@@ -1,4 +1,3 @@
-import $ from 'jquery';
 import { Memberships } from '@/collections/memberships';
 import { stringToDate } from '@/lib/dates';
 import { View } from '@/lib/framework';
@@ -6,7 +5,7 @@ import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import type { PageRecord } from '@/navigation/Navigator';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { standBeside } from '@/views/besidePage';
 import { ConfirmModal } from '@/views/ConfirmModal';
 import cancelled from './cancelled.html?template';
 import cancelMembership from './cancelMembership.html?template';
@@ -29,8 +28,7 @@ export class MembershipAsideComponent extends View {
   }
 
   renderPage({ view }: PageRecord): void {
-    const isBeside = !DeviceDetectionManager.isSmallScreen();
-    this.$el.appendTo(isBeside ? $('#page-container > .page-aside') : view.$('.memberDashboard__aside'));
+    standBeside(this, view, '.memberDashboard__aside');
     this.load();
   }
 

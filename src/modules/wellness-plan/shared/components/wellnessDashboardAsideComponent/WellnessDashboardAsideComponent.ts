@@ -1,9 +1,7 @@
-import { eventBus } from '@/lib/eventBus';
 import { View } from '@/lib/framework';
-import type { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import type { PageRecord } from '@/navigation/Navigator';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { standBeside } from '@/views/besidePage';
 import { offerAgain } from '@/views/partFailure';
 import partFailure from '@/views/partFailure.html?template';
 import logo from '../../logo.html?template';
@@ -30,20 +28,8 @@ export class WellnessDashboardAsideComponent extends View {
   renderPage({ name, view }: PageRecord): void {
     const isDashboard = name === 'hollenby-pet-wellness-plan/dashboard';
     this.$el.html(content({ isDashboard, logo }));
-    if (DeviceDetectionManager.isSmallScreen()) this.standIn(view);
-    else this.$el.appendTo('#page-container > .page-aside');
+    standBeside(this, view, '.wellnessPlan__aside');
     if (isDashboard) this.load();
-  }
-
-  /** The page's content may come later, and anew. */
-  private standIn(page: PageView): void {
-    const stand = () => this.$el.appendTo(page.$('.wellnessPlan__aside'));
-    stand();
-    this.listenTo(eventBus, 'renderPage', (drawn: PageView) => {
-      if (drawn !== page) return;
-      stand();
-      this.delegateEvents();
-    });
   }
 
   private load(): void {
