@@ -49,10 +49,10 @@ export default defineConfig(({ mode }) => {
               minify: { compress: true, mangle: true, codegen: { removeWhitespace: true, asciiOnly: true } },
               codeSplitting: {
                 groups: [
-                  // All that the card page needs, too.
+                  // All that the card page needs, too: what else there is starts the app.
                   {
                     name: 'base',
-                    test: /\/ErrorManager|main\.scss|preload-helper|rolldown.runtime/,
+                    test: /\/ErrorManager|\/lib\/framework|main\.scss|preload-helper|rolldown.runtime/,
                     priority: 3,
                   },
                   { name: 'index', tags: ['$initial'], test: /^(?!.*webview)/, priority: 2 },

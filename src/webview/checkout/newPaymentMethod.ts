@@ -1,7 +1,6 @@
 import $ from 'jquery';
 import { commerce, send } from '@/lib/api';
 import type { CardAddress } from '@/shared/utils/cardSession';
-import { AddressManager } from '@/util/AddressManager';
 import { enterCard } from '../enterCard';
 
 const steps =
@@ -14,7 +13,9 @@ export async function onCreate({ cart_id, ...address }: CardAddress & { cart_id:
   const { billing_address, payment_method } = await send(commerce`/checkout/${cart_id}/payment/`, {
     wallet_card_id,
   });
-  const billed = AddressManager.formatCommerceBillingAddress(billing_address);
-  await send(commerce`/checkout/${cart_id}/billing-address/`, AddressManager.toBillingBody(billed));
+  const { first_name, last_name, street1, street2, city, region_code, postal_code } = billing_address;
+  const name = { first_name, last_name };
+  const billed = { ...name, street1, street2, city, region_code, postal_code, country_code: 'US' };
+  await send(commerce`/checkout/${cart_id}/billing-address/`, billed);
   await send(commerce`/checkout/${cart_id}/payment-method/`, payment_method);
 }
