@@ -132,7 +132,9 @@ test('a filter whose results don’t come changes nothing: the list goes on as i
 
   // Even while the next one is on its way.
   world.answer({ call: 'GET /api/search', status: 500, delay: 2000, times: 1 });
+  const asked = world.calls('GET /api/search').length;
   await filter(page, 'Cat').click();
+  await expect.poll(() => world.calls('GET /api/search').length).toBe(asked + 1);
   await more(page, 'questions').click();
   await expect(recent.getByRole('listitem')).toHaveCount(20);
   await more(page, 'questions').click();
