@@ -57,15 +57,14 @@ export abstract class ShippingStepView extends PageView {
   protected async saveShippingAddress(address: Address): Promise<void> {
     this.shippingTo = address;
     this.removeMethods();
+    const saving = CheckoutModel.getSingleton().saveShippingAddress(address);
     try {
-      await this.when(whileLoading(CheckoutModel.getSingleton().saveShippingAddress(address)));
+      await this.when(whileLoading(saving.then(() => AddressManager.setShippingAddress(address))));
     } catch (failure) {
       if (this.shippingTo !== address || leftCart(failure)) return;
       throw AddressManager.asFieldErrors(failure as JQueryXHR);
     }
-    if (this.shippingTo !== address) return;
-    AddressManager.setShippingAddress(address);
-    this.showMethods();
+    if (this.shippingTo === address) this.showMethods();
   }
 
   protected showMethods(): void {
