@@ -16,6 +16,7 @@ const readersPages = [
   'healthy-weight-calculator/',
   'membership/',
   'shop/',
+  'shop/catalog/dog-food/101/',
   'shop/product/waggonmill-tug-rope/31010/',
   'services/grooming/',
   'contact-us/',
@@ -46,12 +47,19 @@ test.beforeEach(({ services }) => {
   services.settings = { SHOP: 'true', SERVICES: 'true' };
 });
 
-for (const [who, pages] of [
-  ['a visitor', readersPages],
-  ['an owner', ownersPages],
+/** A small phone, and one whose owner reads larger text. */
+const windows = [
+  [320, '100%'],
+  [390, '130%'],
+] as const;
+
+for (const [who, person, pages] of [
+  ['a visitor', undefined, readersPages],
+  ['an owner', people.emma, ownersPages],
+  ['an expert', people.hannah, ['dashboard/']],
 ] as const) {
   test(`the pages that ${who} opens are whole in the phone app`, async ({ phone, page, world }) => {
-    if (who === 'an owner') await signIn(page, world, people.emma);
+    if (person) await signIn(page, world, person);
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(`${page.url()}: ${error.message}`));
     await phone.open('about/');
@@ -62,14 +70,19 @@ for (const [who, pages] of [
         const { actualPage } = app;
         return actualPage?.fragment === path && actualPage.view.isReady;
       }, address);
-      faults.push(...(await page.evaluate(findFaults)).map((fault) => `${address}: ${fault}`));
+      for (const [width, textSize] of windows) {
+        await page.setViewportSize({ width, height: 844 });
+        const found = await page.evaluate(findFaults, textSize);
+        faults.push(...found.map((fault) => `${address} (${width} px, text at ${textSize}): ${fault}`));
+      }
     }
     expect(faults).toEqual([]);
   });
 }
 
 /** Runs in the page: what is broken in what it shows. */
-async function findFaults(): Promise<string[]> {
+async function findFaults(textSize: string): Promise<string[]> {
+  document.documentElement.style.fontSize = textSize;
   const pictures = [...document.images].filter((picture) => picture.checkVisibility() && picture.src);
   const broken = await Promise.all(
     pictures.map((picture) => {
@@ -86,7 +99,25 @@ async function findFaults(): Promise<string[]> {
   ];
   // A drawing's width is rounded up to whole pixels.
   const isWide = regions.some(({ scrollWidth }) => scrollWidth > innerWidth + 1);
-  return [...broken.flat(), ...(isWide ? ['wider than the window'] : [])];
+  return [...broken.flat(), ...(isWide ? ['wider than the window'] : []), ...splitWords()];
+
+  /** Those that have too little room for one line. */
+  function splitWords(): string[] {
+    const found: string[] = [];
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    while (texts.nextNode()) {
+      const text = texts.currentNode as Text;
+      if (!text.parentElement!.checkVisibility()) continue;
+      for (const { 0: word, index } of text.data.matchAll(/[\w.]+/g)) {
+        range.setStart(text, index);
+        range.setEnd(text, index + word.length);
+        const lines = new Set([...range.getClientRects()].map(({ top }) => top));
+        if (lines.size > 1) found.push(`"${word}" is split`);
+      }
+    }
+    return found;
+  }
 }
 
 test('a link to another site opens outside of the app', async ({ phone, page }) => {
