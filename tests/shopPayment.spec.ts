@@ -38,6 +38,15 @@ test('an owner buys with a saved address and card, and changes the card from the
   await payment.click();
   await expect(page.getByRole('radio', { name: 'Mastercard' })).toBeChecked();
   await page.goBack();
+
+  // Whoever leaves too early hears that nothing is ordered.
+  await expect(payment).toContainText('Mastercard');
+  world.answer({ call: 'GET /checkout/', delay: 1000, times: 1 });
+  await page.getByRole('button', { name: 'Place order' }).first().click();
+  await page.evaluate(() => void app.navigate('/faqs/'));
+  await expect(page.getByRole('alert')).toContainText('nothing was charged');
+  expect(world.orders.list).toHaveLength(0);
+  await page.goBack();
   await page.getByRole('button', { name: 'Place order' }).first().click();
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
   expect(world.orders.list).toHaveLength(1);

@@ -134,7 +134,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
       if (failure.status === 404) return this.shown;
       throw failure;
     });
-    if (!this.isCurrent) return;
+    if (!this.isCurrent) return ErrorManager.renderModalError(t('shop.review.left'));
     if (content !== this.shown) {
       this.show(content);
       ErrorManager.renderModalError(t('shop.review.changed'));
