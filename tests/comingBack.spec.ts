@@ -18,10 +18,18 @@ async function wander(page: Page, seed: number): Promise<void> {
   let entries = [{ address: 'about/', name: 'about' }];
   let place = 0;
   const seen = () =>
-    page.evaluate(() => ({ address: app.history.getFragment(), name: app.actualPage?.name }));
+    page.evaluate(() => {
+      const { history, actualPage } = globalThis.app ?? {};
+      return { address: history?.getFragment(), name: actualPage?.name };
+    });
   const moves: string[] = [];
   for (let move = 0; move < 40; move += 1) {
     await expect.poll(seen, moves.join(', ')).toEqual(entries[place]);
+    if (random(10) === 0) {
+      moves.push('reload');
+      await page.reload();
+      continue;
+    }
     if (random(3) === 0) {
       const by = random(5) - 3;
       if (!by || !entries[place + by]) continue;
