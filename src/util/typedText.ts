@@ -1,6 +1,5 @@
 import $ from 'jquery';
 import { namesIn, onAccountChange } from '@/lib/account';
-import { isEntrance } from '@/navigation/returnAddress';
 import { UserManager } from '@/util/UserManager';
 
 type Field = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
@@ -33,10 +32,11 @@ export function keepTypedText(leave = () => {}): void {
   const page = addressOfPage();
   const fields = page === undefined ? [] : [...fieldsOnScreen()].filter(([, field]) => isTouched(field));
   const stored = namesIn(sessionStorage).map((name) => [name, sessionStorage.getItem(name)!] as const);
-  const owner = reader ?? UserManager.getUserId();
+  const owner = reader;
   leave();
   const lost = stored.filter(([name]) => name !== key && sessionStorage.getItem(name) === null);
-  if (!fields.length && !lost.length) return;
+  // A visitor may be the one whose things still wait here, on the way back to them.
+  if ((!fields.length && !lost.length) || (!owner && readNote()?.owner)) return;
   const note: Kept = {
     owner,
     page,
@@ -46,9 +46,11 @@ export function keepTypedText(leave = () => {}): void {
   sessionStorage.setItem(key, JSON.stringify(note));
 }
 
+const readNote = (): Kept | null => JSON.parse(sessionStorage.getItem(key) ?? 'null');
+
 /** After a start or a sign-in: this person gets back what was kept; somebody else is led to nothing of it. */
 export function returnTypedText(): void {
-  const note: Kept | null = JSON.parse(sessionStorage.getItem(key) ?? 'null');
+  const note = readNote();
   reader = UserManager.getUserId();
   // Its owner may still sign in.
   if (!note || (note.owner && !reader)) return;
@@ -93,12 +95,11 @@ function fillIn(texts: Kept['fields']): void {
   }
 }
 
-/** The address of the page on screen; none when another one is taking its place, or when it is only for getting in. */
+/** The address of the page on screen; none when it has done its work, and another one takes its place. */
 function addressOfPage(): string | undefined {
   const { actualPage: page, history, place, navigationHistory } = globalThis.app ?? {};
   const address = page && navigationHistory![page.place]?.fragment;
-  const isDone = page?.place === place && history!.getFragment() !== address;
-  return isDone || isEntrance(`/${address?.split('?')[0]}`) ? undefined : address;
+  return page?.place === place && history!.getFragment() !== address ? undefined : address;
 }
 
 /** By what the page calls them; those with one name are told apart by their order. */
