@@ -1,6 +1,8 @@
 import '@/styles/main.scss';
 import $ from 'jquery';
+import { phrases } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
+import reasons from '../../phrases/en-US/core.json';
 
 /** What the page does with a card, by the `route` of its address. It gets the address's other values. */
 interface Variant {
@@ -11,6 +13,9 @@ declare global {
   /** The phone app calls this once the page has loaded: the access token stands in no address. */
   var startCardEntry: (token: string) => Promise<void>;
 }
+
+// No start-up loads them here.
+phrases.extend(reasons);
 
 const variants = import.meta.glob<Variant>('./*/newPaymentMethod.ts');
 let isStarted = false;
