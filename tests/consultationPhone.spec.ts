@@ -23,3 +23,25 @@ test('on the phone the camera’s photo goes into the chat, and the action sheet
     'Cancel',
   ]);
 });
+
+test('a push message of the chat on screen leaves what people have begun to write', async ({
+  phone,
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await phone.open('consultations/');
+  await page.getByRole('link', { name: /Biscuit ate a grape/ }).click();
+  const text = page.getByRole('textbox', { name: 'Type a message' });
+  await text.fill('He is asleep now, and');
+  await phone.tapPush({ object: 'thread', id: 401 });
+  await expect(page).toHaveURL(/reload=true/);
+  await expect(text).toHaveCount(1);
+  await expect(text).toHaveValue('He is asleep now, and');
+
+  await text.fill('He is asleep now, and breathes calmly.');
+  await page.getByRole('button', { name: 'Send the message!' }).click();
+  await expect(page.getByRole('log')).toContainText('breathes calmly');
+  await phone.pressBack();
+  await expect(page).toHaveURL(/#consultations\/$/);
+});

@@ -1,5 +1,5 @@
 import { expect, test } from './support/phone';
-import { signIn } from './support/signIn';
+import { people, signIn } from './support/signIn';
 
 test('the back button closes what is open, goes back, and leaves the app at its first page', async ({
   phone,
@@ -46,6 +46,52 @@ test('without a network the phone offers to try again until there is one', async
   ]);
   await phone.findNetwork();
   expect(phone.calls('dialogs.confirm')).toHaveLength(3);
+});
+
+test('a page that could not load loads by itself when the connection is back', async ({
+  phone,
+  page,
+  world,
+  context,
+  baseURL,
+}) => {
+  await signIn(page, world);
+  const question = page.getByRole('heading', { name: 'Why does my dog scratch' });
+  const failure = page.getByText("This page didn't load");
+  const services = /\/api\//;
+  await page.route(services, (route) => route.abort());
+  await phone.open('question/?id=206');
+  await expect(failure).toBeVisible();
+  await page.unroute(services);
+  await phone.findNetwork();
+  await expect(question).toBeVisible();
+
+  await page.route(services, (route) => route.abort());
+  await page.goto(`${baseURL}/question/?id=206`);
+  await expect(failure).toBeVisible();
+  await page.unroute(services);
+  for (const isOffline of [true, false]) await context.setOffline(isOffline);
+  await expect(question).toBeVisible();
+});
+
+test('what is told at the top leaves the header free, and a confirmation goes with the next page', async ({
+  phone,
+  page,
+  world,
+}) => {
+  await signIn(page, world, people.hannah);
+  await phone.open('settings/');
+  const price = page.getByRole('spinbutton', { name: 'Price of a consultation' });
+  await price.fill('30');
+  await price.blur();
+  const confirmation = page.locator('#errormanager p');
+  await expect(confirmation).toBeVisible();
+  // Once people have had time to read it.
+  await page.clock.setSystemTime(Date.now() + 5000);
+  await page.getByRole('button', { name: 'menu' }).click();
+  await page.getByRole('link', { name: 'Consultations' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Consultations', exact: true })).toBeVisible();
+  await expect(confirmation).toBeHidden();
 });
 
 test('a recommended update can wait', async ({ phone, page, world }) => {

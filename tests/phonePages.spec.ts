@@ -129,3 +129,12 @@ test('a link to another site opens outside of the app', async ({ phone, page }) 
     .toEqual([[await link.getAttribute('href'), '_system', 'location=yes']]);
   await expect(page).toHaveURL(/#article\//);
 });
+
+test('a shared question has a picture that other sites can load', async ({ phone, page }) => {
+  await phone.open('question/?id=206');
+  await page.getByRole('button', { name: 'Share' }).click();
+  await page.getByRole('button', { name: 'Pinterest' }).click();
+  await expect.poll(() => phone.calls('browser.open')).toHaveLength(1);
+  const [address] = phone.calls('browser.open')[0] as [string];
+  expect(new URL(address).searchParams.get('media')).toMatch(/^https?:/);
+});
