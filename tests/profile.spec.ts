@@ -203,6 +203,8 @@ test("another owner's profile shows pets, practices and photos as they are now",
   await expect(page.getByRole('link', { name: 'Photo 1' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Edit profile' })).toBeHidden();
   await expect(page.getByRole('tab')).toHaveCount(0);
+  await page.goto('/pet/profile/edit/?id=301');
+  await expect(page).toHaveURL('/pet/profile/?id=301');
 });
 
 test('an owner who shows nothing has a profile without empty blocks', async ({ page, world }) => {

@@ -4,6 +4,7 @@ import { HOUR } from '@/lib/durations';
 import { ApiModel, type Attributes, type OnSaved } from '@/lib/framework';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { PetManager } from '@/util/PetManager';
+import { UserManager } from '@/util/UserManager';
 
 /** An owner's animal. */
 export class PetModel extends ApiModel {
@@ -12,6 +13,12 @@ export class PetModel extends ApiModel {
   override url = (): string => (this.isNew() ? api`/api/pets.json` : api`/api/pets/${this.id}.json`);
 
   override stale = (): string[] => PetManager.addressesWith(this.id);
+
+  /** Whether the reader looks after this pet; of somebody else's nothing can be changed. */
+  get isOwn(): boolean {
+    const owner = this.get('user')?.id;
+    return UserManager.getKind() === 'users' && (!owner || owner === UserManager.getUserId());
+  }
 
   /** The day of the month of the birthday, with two digits. */
   birthdateDay(): string | null {

@@ -35,6 +35,10 @@ export class EditPetProfileView extends NewPetView {
   override async load(): Promise<void> {
     const pet = this.model.fetch({ expires: 2 * DAY });
     if (!(await this.hasLoaded(pet.then(() => this.getPetType())))) return;
+    if (!this.model.isOwn) {
+      app.navigate(`/pet/profile/?id=${this.model.id}`, { replace: true });
+      return;
+    }
     this.fill(page(this.formData()));
     this.startForm();
     autosize(this.$('textarea'));

@@ -7,7 +7,6 @@ import { format } from '@/lib/utilities';
 import bioSection from '@/modules/profile/shared/bio.html?template';
 import { collapseBio } from '@/modules/profile/shared/collapseBio';
 import type { PetModel } from '@/shared/models/PetModel';
-import { UserManager } from '@/util/UserManager';
 import { GalleryView } from '@/views/GalleryView';
 import { PhotoViewerView } from '@/views/PhotoViewerView';
 import { HealthView } from './HealthView';
@@ -26,8 +25,7 @@ export class PetProfileView extends PageView<PetModel> {
   }
 
   private get isPublic(): boolean {
-    const owner = this.model.get('user')?.id;
-    return UserManager.getKind() !== 'users' || (owner && owner !== UserManager.getUserId());
+    return !this.model.isOwn;
   }
 
   override load(): void {
