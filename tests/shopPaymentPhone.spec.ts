@@ -8,10 +8,12 @@ const street_address = '12 Oak & Elm St #3';
 
 async function comeToPay(page: Page, world: World) {
   const cart = await fillCart(page, world, { product_id: 31010, quantity: 1 });
-  const address = { street_address, city: 'Portland', state_province_region: 'OR', zip_code: '97201' };
+  const email = 'zoe@brindlo.test';
+  const address = { street_address, city: 'Portland', state_province_region: 'OR', zip_code: '97201', email };
   await page.addInitScript((record) => {
-    localStorage.setItem('shippingAddress', record);
-  }, JSON.stringify(address));
+    localStorage.setItem('shippingAddress', JSON.stringify(record));
+    localStorage.setItem('guestUserEmail', record.email);
+  }, address);
   return cart;
 }
 
