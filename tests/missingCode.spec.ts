@@ -5,8 +5,9 @@ test('once a new version is published, a link opens its page there, and typed te
   page,
 }) => {
   const gone = /assets\/resetPassword/;
-  await page.goto('/login/');
-  await page.getByLabel('Email user login').fill('emma@exa');
+  const question = page.getByPlaceholder("What's going on with your pet?");
+  await page.goto('/nowhere/');
+  await question.fill('Salt & cats?');
   await page.route(gone, (route) => route.fulfill({ status: 404 }));
   await page.route('/', async (route) => {
     const hostPage = await (await route.fetch()).text();
@@ -24,7 +25,7 @@ test('once a new version is published, a link opens its page there, and typed te
   await expect(page.getByRole('heading', { level: 1 })).toHaveText(/password/i);
   await expect(page).toHaveURL('/reset-password/');
   await page.goBack();
-  await expect(page.getByLabel('Email user login')).toHaveValue('emma@exa');
+  await expect(question).toHaveValue('Salt & cats?');
 });
 
 test('a part of a page whose code gets lost comes when people ask for it', async ({ page, world }) => {
