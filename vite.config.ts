@@ -55,7 +55,12 @@ export default defineConfig(({ mode }) => {
                     test: /\/ErrorManager|\/lib\/framework|main\.scss|preload-helper|rolldown.runtime/,
                     priority: 3,
                   },
-                  { name: 'index', tags: ['$initial'], test: /^(?!.*webview)/, priority: 2 },
+                  {
+                    name: 'index',
+                    tags: ['$initial'],
+                    test: /^(?!.*(webview|(empty|shared-session|wellness)\.html))/,
+                    priority: 2,
+                  },
                   { name: 'dialogs', test: /\/ModalComponent/, priority: 1 },
                   { name: 'common', minShareCount: 24 },
                 ],
