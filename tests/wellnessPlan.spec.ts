@@ -172,7 +172,7 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
   await page.getByPlaceholder('MM/DD/YY').click();
   await page.locator('.flatpickr-day.today').filter({ visible: true }).click();
   await page.getByLabel('Wellness exam', { exact: true }).check();
-  await page.getByLabel('Amount paid: Wellness exam').fill('48');
+  await page.getByLabel('Amount paid: Wellness exam').fill('$48');
   await page.getByLabel('Attach Photo Button').setInputFiles(receipt('notes.gif'));
   await submit.click();
   await expect(page.getByText('Invalid file format.')).toBeVisible();

@@ -15,7 +15,7 @@ const notePress = (event: PointerEvent): void => {
  * The second half of a double tap would press what the next page has in the same place, unseen: for a moment nothing is
  * there to press. Whoever goes back may do so as quickly as they like.
  */
-export function catchSecondTap(entering: HTMLElement, isBack: boolean): void {
+export function catchSecondTap(entering: HTMLElement, isBack = false): void {
   if (press && !isBack) {
     const { clientX: left, clientY: top } = press;
     const shield = $('<div class="secondTap">').css({ left, top }).appendTo(document.body);

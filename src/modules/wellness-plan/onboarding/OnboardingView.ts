@@ -1,6 +1,7 @@
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { phrases, t } from '@/lib/phrases';
+import { catchSecondTap } from '@/navigation/secondTap';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { QuestionnaireOptionListComponent } from '@/shared/views/questionnaireOptionListComponent/QuestionnaireOptionListComponent';
 import { sendForm } from '@/views/forms';
@@ -151,6 +152,7 @@ export class OnboardingView extends PageView {
   private goOn(next: NextStep): void {
     if (next !== 'anotherPet') goTo(next);
     else {
+      catchSecondTap(this.el);
       this.$('form').prop('hidden', true);
       this.$('.e-pet-done').prop('hidden', false).find('h1').trigger('focus');
     }

@@ -51,8 +51,9 @@ export class ServiceTableItemComponent extends View {
     this.$('.claimService__remaining').html(remaining(data));
   }
 
+  /** Without what people add to a number: "$1,200.00". */
   getValue(): string {
-    return String(this.$('.e-amount').val());
+    return String(this.$('.e-amount').val()).replaceAll(/[$\s]|,(?=\d{3}(?!\d))/g, '');
   }
 
   isSelected(): boolean {
@@ -65,6 +66,6 @@ export class ServiceTableItemComponent extends View {
 
   /** Ticked, but nobody said what it cost. */
   isIncomplete(): boolean {
-    return this.isSelected() && !this.getValue();
+    return this.isSelected() && !this.isFilled();
   }
 }
