@@ -196,7 +196,7 @@ async function openReview(page: Page, world: World, ...choices: Parameters<World
 }
 
 test('the first step, shown again, marks what the order has by now', async ({ page, world }) => {
-  await openReview(page, world, rope, kibble);
+  const cart = await openReview(page, world, rope, kibble);
   await page.getByRole('link', { name: 'change the shipping address' }).click();
   await page.getByRole('radio', { name: 'Emma Carter' }).check();
   await page.getByRole('radio', { name: 'NEXT DAY' }).check();
@@ -205,6 +205,14 @@ test('the first step, shown again, marks what the order has by now', async ({ pa
   await page.evaluate(() => history.go(-4));
   await expect(page).toHaveURL('/shop/shipping-address/');
   await expect(page.getByRole('radio', { name: 'Emma Carter' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: 'NEXT DAY' })).toBeChecked();
+
+  // Also after a look into the cart, which begins the costs anew.
+  await page.getByRole('radio', { name: 'Ruth Carter' }).check();
+  await expect.poll(() => world.checkouts.of(cart).shipping_address?.city).toBe('Seattle');
+  await open(page, '/shop/cart/');
+  await page.getByRole('button', { name: 'Proceed to checkout' }).click();
+  await expect(page.getByRole('radio', { name: 'Ruth Carter' })).toBeChecked();
   await expect(page.getByRole('radio', { name: 'NEXT DAY' })).toBeChecked();
 });
 

@@ -92,7 +92,8 @@ test.describe('on a phone', () => {
         const answer = await route.fetch();
         await route.fulfill({ json: { ...(await answer.json()), ...part } });
       });
-    await change(35032, { repeat_delivery_available_intervals: [{ value: 6, unit: 'months' }] });
+    const halfYears = [6, 12].map((value) => ({ value, unit: 'months' }));
+    await change(35032, { repeat_delivery_available_intervals: halfYears });
     await page.goto('/shop/product/larkmoor-flea-tick-drops-dogs/35031/');
     const delivery = page.getByLabel('Delivery', { exact: true });
     await delivery.selectOption('Every 8 weeks');

@@ -31,7 +31,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['GET', `${ecommerceBase}/orders/`, 0, undefined, 'banner'],
+  ['GET', `${ecommerceBase}/orders/`, 0, undefined, 'nothing'],
   ['GET', `${ecommerceBase}/catalog/products/7`, 404, undefined, 'nothing'],
   ['GET', `${ecommerceBase}/catalog/products/`, 400, undefined, 'banner'],
   ['POST', `${ecommerceBase}/order/`, 400, undefined, 'nothing'],

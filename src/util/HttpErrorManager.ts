@@ -50,15 +50,13 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   const { status, statusText } = xhr;
   const url = request.url!;
   if (statusText === 'abort') return;
-  if (url.includes(ecommerceBase) && status < 500) {
-    // No caller gets a reason when the connection breaks, such as while an order is placed.
-    const isLost = isBroken(status) && !isRead(request);
-    // Whoever asks for what isn't there says that itself: trying again won't help.
-    const isMissing = status === 404 && isRead(request);
-    if (isLost || !(isMissing || isExempt(url, request.type))) tell(xhr);
-  } else if (isBroken(status)) {
+  if (isBroken(status)) {
     // The page, or the part of it, that can't be read says so in its own place.
     if (!isRead(request)) tell(xhr);
+  } else if (url.includes(ecommerceBase)) {
+    // Whoever asks for what isn't there says that itself: trying again won't help.
+    const isMissing = status === 404 && isRead(request);
+    if (!(isMissing || isExempt(url, request.type))) tell(xhr);
   } else if (isSignedOut(xhr)) LoginManager.endSession();
 }
 

@@ -1,5 +1,6 @@
 import _ from 'underscore';
 import { config } from '@/config';
+import { eventBus } from '@/lib/eventBus';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
@@ -29,7 +30,6 @@ export class ReviewOrderView extends PageView<OrderModel> {
     this.events = {
       'click .e-place-order': this.submitOrder,
       'click .e-change-method': this.changeShippingMethod,
-      'click .e-change-address': this.keepShippingMethod,
     };
   }
 
@@ -97,14 +97,8 @@ export class ReviewOrderView extends PageView<OrderModel> {
   }
 
   private changeShippingMethod(): void {
-    this.keepShippingMethod();
+    CheckoutModel.getSingleton().keepMethod();
     app.navigate('/shop/shipping-method/update/');
-  }
-
-  /** The pages that change the order mark it again. */
-  private keepShippingMethod(): void {
-    const { method_type = '' } = this.model.get('shipping_method') ?? {};
-    localStorage.setItem('shipping-method', method_type);
   }
 
   /** Once, however often people press. */
@@ -132,6 +126,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
     const content = await this.read().catch((failure) => {
       // The order may be placed already, its answer lost on the way: the shop tells.
       if (failure.status === 404) return this.shown;
+      eventBus.trigger('loadFailure', failure);
       throw failure;
     });
     if (!this.isCurrent) return ErrorManager.renderModalError(t('shop.review.left'));

@@ -18,7 +18,7 @@ export class ShippingAddressView extends ShippingStepView {
     if (!UserManager.hasUser()) addresses.add(orderAddress() ?? []);
     else if (!(await this.hasLoaded(addresses.fetch({ cache: true, expires: 10 })))) return;
     const order = CheckoutModel.getSingleton();
-    const sent = order.get('shipping_address')?.street1 ? orderAddress() : undefined;
+    const sent = order.hadAddress ? orderAddress() : undefined;
     const marked = sent && addresses.find(({ id }) => id === sent.id);
     this.form = this.own(
       new AddressesComponent({
@@ -36,9 +36,9 @@ export class ShippingAddressView extends ShippingStepView {
     ).render();
     this.drawStep();
     this.form.options.toogleElement = this.$('.shippingStep__methods');
-    if (marked && sent && isSamePlace(marked.attributes, sent)) {
+    if (order.hasAddress() && marked && sent && isSamePlace(marked.attributes, sent)) {
       // A look at the addresses alone doesn't change the order.
-      localStorage.setItem('shipping-method', order.get('shipping_method')?.method_type ?? '');
+      order.keepMethod();
       this.showMethods();
     } else {
       order.resetShipping();
@@ -78,10 +78,6 @@ export class ShippingAddressView extends ShippingStepView {
   /** What is marked is what the order has by now. A form that is open keeps its text. */
   override onEnter(): void {
     if (this.$('[name="shippingAddress"]').length) this.load();
-  }
-
-  override onExit(): void {
-    localStorage.removeItem('shipping-method');
   }
 }
 

@@ -27,6 +27,10 @@ export abstract class ShippingStepView extends PageView {
     this.isUpdate = app.history.getFragment().includes('update');
   }
 
+  override onExit(): void {
+    localStorage.removeItem('shipping-method');
+  }
+
   protected drawStep(): void {
     this.fill(step());
     this.own(new CheckoutBreadcrumbView()).render({ step: 1, container: this.$content });

@@ -32,6 +32,8 @@ export interface Checkout extends Attributes {
  */
 export class CheckoutModel extends Model<Checkout> {
   private static shared?: CheckoutModel;
+  /** People have chosen an address for this order, perhaps before they went back to the cart. */
+  hadAddress = this.hasAddress();
 
   static getSingleton(): CheckoutModel {
     CheckoutModel.shared ??= new CheckoutModel(JSON.parse(localStorage.getItem('checkout') ?? '{}'));
@@ -51,10 +53,22 @@ export class CheckoutModel extends Model<Checkout> {
   refresh(answer: Checkout): void {
     if (answer.cart) CartModel.getSingleton().take(answer.cart);
     this.set(answer);
+    this.hadAddress ||= this.hasAddress();
+  }
+
+  hasAddress(): boolean {
+    return !!this.get('shipping_address')?.street1;
+  }
+
+  /** The next list of the ways to ship marks the one that people have chosen. */
+  keepMethod(): void {
+    const { method_type } = this.get('shipping_method') ?? {};
+    if (method_type) localStorage.setItem('shipping-method', method_type);
   }
 
   /** Address and method are to be chosen anew: nobody is shown the costs of an earlier choice. */
   resetShipping(): void {
+    this.keepMethod();
     this.set({ shipping_method: {}, shipping_address: {} });
   }
 

@@ -134,6 +134,7 @@ export class CartItemComponent extends View<Model<CartLine>> {
 
   /** Whether a change goes well. After a failure the line shows what the cart holds, and a refusal why. */
   private follow(change: Promise<unknown>): Promise<boolean> {
+    ErrorManager.clearBanner();
     const isDone = change.then(
       () => true,
       (failure: JQueryXHR) => {

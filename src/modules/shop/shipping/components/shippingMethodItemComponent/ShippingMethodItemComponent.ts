@@ -31,6 +31,7 @@ export class ShippingMethodItemComponent extends View<Model<ShippingMethod>> {
     const checkout = CheckoutModel.getSingleton();
     try {
       await this.when(whileLoading(checkout.saveShippingMethod(this.model.attributes as ShippingMethod)));
+      checkout.keepMethod();
     } catch (failure) {
       if (leftCart(failure)) return;
       const kept = checkout.get('shipping_method')?.method_type;
