@@ -37,11 +37,8 @@ test('each page tells search engines and link previews about itself', async ({ p
 for (const address of ['/no-such-page/', '/constructor/']) {
   test(`a page that does not exist is not listed: ${address}`, async ({ page }) => {
     await page.goto(address);
-    await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
-    expect(await head(page)).toMatchObject({
-      title: 'Vet-Curated Pet Food, Supplies & Advice | Brindlo',
-      robots: 'noindex, nofollow',
-    });
+    await expect(page).toHaveTitle("We can't find this page | Brindlo");
+    expect((await head(page)).robots).toBe('noindex, nofollow');
   });
 }
 

@@ -4,6 +4,7 @@ import type { PageView } from '@/lib/PageView';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { CitrusAdsManager } from '@/util/CitrusAdsManager';
 import { FooterManager } from '@/util/FooterManager';
+import { SeoManager } from '@/util/SeoManager';
 import { UrlManager } from '@/util/UrlManager';
 
 declare global {
@@ -32,6 +33,7 @@ export const EventsManager = Object.assign(eventBus, {
     view.isReady = true;
     globalThis.prerenderReady = true;
     Brindlo.changePrerenderStatusCode(statusCode);
+    SeoManager.setUnlistedTitle(view._name ?? '', view.el);
     view.trigger('pageReady');
     CitrusAdsManager.renderAds(view);
     reportPageView(view);

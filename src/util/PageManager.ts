@@ -42,6 +42,7 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
     $(window).trigger('scroll');
     SeoManager.setDefaultImage();
     SeoManager.setSeoMetaTags(page.name);
+    SeoManager.setUnlistedTitle(page.name, page.view.el);
     SeoManager.setRobots(page.name);
     SeoManager.setCanonicalUrl(PageManager.getCanonicalUrl(page));
   },

@@ -107,6 +107,13 @@ export const SeoManager = {
     SeoManager.setDescription(texts.description);
   },
 
+  /** A page that search engines don't list, and that has no texts of its own, is called as its heading says. */
+  setUnlistedTitle(pageName: string, page: Element): void {
+    const isNamed = Object.hasOwn(metaData, pageName) || isMarked(pageName, 'ownHead');
+    const heading = page.querySelector('h1')?.textContent.replace(/\s+/g, ' ').trim();
+    if (heading && !isNamed && !isMarked(pageName, 'index')) SeoManager.setTitle(heading);
+  },
+
   setRobots(pageName: string): void {
     if (isMarked(pageName, 'ownRobots')) return;
     const isListed = isMarked(pageName, 'index');

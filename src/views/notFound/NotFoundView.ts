@@ -23,6 +23,7 @@ export class NotFoundView extends PageView {
       region.empty().append(this.$el);
       $(activePageId).find('[data-role="content"]').addClass('errorPage');
       SeoManager.setSeoMetaTags('404');
+      SeoManager.setUnlistedTitle('404', this.el);
       SeoManager.setRobots('404');
     } else {
       this.open().fill(markup, 404);
