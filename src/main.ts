@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import { hideDialog } from '@/lib/dialogs';
+import { scrollByKeys } from '@/navigation/pageFocus';
 import { phone } from '@/platform/phone';
 import { AsideManager } from '@/util/AsideManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -36,6 +37,7 @@ export function bindDocumentHandlers(): void {
 
   $(document.body).on('click', 'a.external-link', openOutside);
   $(document)
+    .on('keydown', scrollByKeys)
     .on('keydown', 'a[role="button"]', pressWithSpace)
     .on('click', 'a[data-rel="back"]', followBackLink)
     .on('click', 'a[data-router]', followRouterLink);

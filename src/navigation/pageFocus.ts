@@ -18,6 +18,15 @@ export function moveFocus(entering: PageView, leaving: PageView): void {
   });
 }
 
+const scrollKeys = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End', ' '];
+
+/** In narrow windows a page scrolls by itself, and keys reach it only while the focus is inside: it takes one that nobody has. */
+export function scrollByKeys({ key }: JQuery.TriggeredEvent): void {
+  if (!scrollKeys.includes(key!) || document.activeElement !== document.body) return;
+  if (!document.body.classList.contains('desktopDevice'))
+    headOf(activePage[0]!).focus({ preventScroll: true });
+}
+
 /** Where reading a page begins, ready to take the focus: what a tool asks or tells has a name of its own below the tool's. */
 export function headOf(page: HTMLElement): HTMLElement {
   const head = page.querySelector<HTMLElement>('.e-head') ?? page.querySelector('h1') ?? page;

@@ -45,6 +45,7 @@ export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
     this.$el.html(this.template!());
     this.counter = this.own(new TextareaInputView({ element: this.$('.module__floatingWidget') }));
     if (!this.startClosed) this.openFloatingWidget();
+    document.addEventListener('focusin', this.makeRoom);
     return this;
   }
 
@@ -75,8 +76,22 @@ export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
     ErrorManager.renderErrors({ code: 400, errors: { widgetQuestion } }, { container: this.el });
   }
 
+  /** Whoever reaches something below the panel by keys has to see it: the panel folds, unless a question is begun in it. */
+  private makeRoom = ({ target }: FocusEvent): void => {
+    const focused = target as Element;
+    const panel = this.$('.floatingWidget__panel')[0];
+    if (!panel || this.el.contains(focused) || this.$('.e-message-textarea').val()) return;
+    // The browser scrolls it into view first.
+    this.later(0, () => {
+      const [below, above] = [focused.getBoundingClientRect(), panel.getBoundingClientRect()];
+      const isCovered = below.right > above.left && below.bottom > above.top && below.top < above.bottom;
+      if (isCovered) this.$('.module__floatingWidget').removeClass('open');
+    });
+  };
+
   /** Takes away what this widget drew; the place may be another page's already. */
   empty(): void {
+    document.removeEventListener('focusin', this.makeRoom);
     this.undelegateEvents();
     this.counter?.remove();
   }
