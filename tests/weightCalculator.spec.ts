@@ -66,7 +66,7 @@ test('an owner learns that the dog is too heavy, shares the calculator, and take
     },
   ]);
 
-  await page.getByRole('button', { name: 'Mark as helpful', exact: true }).click();
+  await page.getByRole('button', { name: 'Mark as helpful' }).click();
   const thanks = page.getByRole('dialog', { name: 'Thank you! We really appreciate your feedback' });
   const shared = context.waitForEvent('request', (request) => request.url().includes('/share?'));
   await thanks.getByRole('button', { name: 'Tweet about us' }).click();

@@ -4,6 +4,7 @@ import { t } from '@/lib/phrases';
 import { type CardSession, openCardSession, saveCard } from '@/shared/utils/cardSession';
 import { ErrorManager } from '@/util/ErrorManager';
 import { CardFrame } from '@/views/CardFrame';
+import page from './cardEntryPage.html?template';
 
 /**
  * A page on which people enter a card. A subclass says what the card is for (`useCard`), and perhaps which session it
@@ -28,7 +29,7 @@ export abstract class CardEntryPageView extends PageView {
   }
 
   override load(): Promise<void> {
-    this.fill();
+    this.fill(page());
     return this.initIframe();
   }
 
