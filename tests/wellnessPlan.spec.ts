@@ -197,6 +197,9 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
   await page.goBack();
   await expect(page).toHaveURL('/hollenby-pet-wellness-plan/dashboard/');
   await page.goForward();
+  await page.goBack();
+  await expect(page.getByRole('row', { name: /Wellness exam/ })).toContainText(`Claim #${claim!.id}`);
+  await page.goForward();
   await page.getByRole('link', { name: 'Go to Dashboard' }).click();
   await page
     .getByRole('link', { name: `Claim #${claim!.id}` })

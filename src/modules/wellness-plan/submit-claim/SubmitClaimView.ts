@@ -104,7 +104,8 @@ export class SubmitClaimView extends PageView {
     const { photos } = this.form!;
     photos.checkTypes();
     if (!this.claimId) {
-      const { data } = await send(api`/api/wellness/planclaim.json`, this.claim, { json: true });
+      const stale = [api`/api/wellness/`];
+      const { data } = await send(api`/api/wellness/planclaim.json`, this.claim, { json: true, stale });
       photos.forgetUploads();
       this.setClaim(data.id);
     }
