@@ -50,6 +50,7 @@ export const Brindlo = {
     if (!isOfPageOnScreen(response)) return;
     notFound.onCreate(activePage.find('[data-role="content"]').first());
     Brindlo.changePrerenderStatusCode(404);
+    globalThis.prerenderReady = true;
   },
 };
 

@@ -34,6 +34,7 @@ test('a profile that does not exist shows the not-found content in its page', as
   await page.goto('/user/profile/?id=99999');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
   await expect(page.locator(status)).toHaveAttribute('content', '404');
+  await expect.poll(() => page.evaluate(() => prerenderReady)).toBe(true);
   await expect(page.locator('.loading')).toBeHidden();
 });
 

@@ -14,7 +14,9 @@ export class RelatedQuestionsView extends PageView {
 
   override render(): this {
     this.$content.html(page({ isEmpty: !this.collection.length }));
-    this.$('.e-related-questions-list').append(this.renderItems(this.collection, RelatedQuestionItemView));
+    this.$('.e-related-questions-list').append(
+      this.renderItems(this.collection, RelatedQuestionItemView, { level: 2 }),
+    );
     return this.announce();
   }
 }
