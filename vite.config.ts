@@ -4,7 +4,7 @@ import { checkNames } from './tools/checkNames.ts';
 import { phrases } from './tools/phrases.ts';
 import { preloads } from './tools/preloads.ts';
 import { templates } from './tools/templates.ts';
-import { compressedCopies, contentPolicy, phonePage, settings } from './tools/vitePlugins.ts';
+import { compileHints, compressedCopies, contentPolicy, phonePage, settings } from './tools/vitePlugins.ts';
 
 const inFolder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -17,7 +17,7 @@ export default defineConfig(({ mode }) => {
       templates(),
       phrases(),
       settings(),
-      ...(phone ? [phonePage()] : [preloads(), checkNames(), compressedCopies()]),
+      ...(phone ? [phonePage()] : [preloads(), checkNames(), compileHints(), compressedCopies()]),
       contentPolicy(),
     ],
     css: {

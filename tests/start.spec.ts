@@ -37,6 +37,7 @@ test('where cookies and site data are blocked people are told so, and can do eve
 
 test('on a full device links, log-in and chats work', async ({ page, world }) => {
   await page.addInitScript(() => {
+    if (window !== top) return;
     const storages = [localStorage, sessionStorage];
     window.addEventListener('fill', () => {
       for (const storage of storages) {

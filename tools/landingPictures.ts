@@ -54,6 +54,7 @@ write('brands/tarnexa/large.svg', pack('box', 'Tarnexa', 'coral', 'marigold'));
 /** Name, width, height, scene. */
 const photos: [string, number, number, SceneName][] = [
   ['homepage/hero-01-1748x844.jpg', 1748, 844, 'cat-and-dog'],
+  ['homepage/hero-01-874x422.jpg', 874, 422, 'cat-and-dog'],
   ['homepage/video-brand-536x337.png', 536, 337, 'bath-day'],
   ['homepage/ask-a-vet.jpg', 1280, 800, 'vet-visit'],
   ['house-call-facebook.jpg', 1200, 630, 'siamese-indoors'],

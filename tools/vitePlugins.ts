@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
-import type { Plugin } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 import { loadSettings, missingSecrets, writeSettings } from './settings.ts';
 
 /** The host page of a build carries the settings of its environment; a server may write others in their place. */
@@ -45,6 +45,25 @@ export function contentPolicy(): Plugin {
           ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
         );
         return page.replace("'own-scripts'", hashes.join(' '));
+      },
+    },
+  };
+}
+
+/** Most of what every start loads runs at once: a browser that knows compiles it while it comes, not when it is called. */
+export function compileHints(): Plugin {
+  return {
+    name: 'compile-hints',
+    apply: 'build',
+    generateBundle: {
+      order: 'post',
+      handler(_, bundle) {
+        for (const file of Object.values(bundle)) {
+          if (file.type !== 'chunk' || !/^(base|index)$/.test(file.name)) continue;
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+          const map = bundle[file.sourcemapFileName!] as Rolldown.OutputAsset;
+          map.source = String(map.source).replace('"mappings":"', '"mappings":";');
+        }
       },
     },
   };
