@@ -138,7 +138,7 @@ test('an owner signs in at the checkout with a full cart, and changes every step
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('link', { name: 'change the payment method' })).toContainText('Groceries');
 
-  await page.getByRole('button', { name: 'change the shipping method' }).click();
+  await page.getByRole('link', { name: 'change the shipping method' }).click();
   await expect(page.getByRole('radio', { name: 'GROUND' })).toBeChecked();
   await page.getByRole('radio', { name: 'NEXT DAY' }).check();
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -22,15 +22,15 @@ export const returnPage = `${location.origin}/empty.html`;
 /** The saved cards of whoever is signed in, and all that stands below them. */
 export const wallet = commerce`/payment/wallet/`;
 
-/** For the wallet of whoever is signed in; a checkout says where its order goes. */
+/** For the wallet of whoever is signed in; a checkout says where its order goes. The page tells when there is none. */
 export function openCardSession(address?: CardAddress) {
-  return send<CardSession>(`${wallet}init-session/`, request(address));
+  return send<CardSession>(`${wallet}init-session/`, request(address), { quiet: true });
 }
 
 /** For a guest's checkout, which pays with the session itself. */
 export function openGuestCardSession(email: string, address: CardAddress) {
   const query = `?email=${encodeURIComponent(email)}`;
-  return send<CardSession>(commerce`/payment/init-session/` + query, request(address));
+  return send<CardSession>(commerce`/payment/init-session/` + query, request(address), { quiet: true });
 }
 
 /** Puts the card that was entered in a session into the wallet; its `id` pays from then on. */

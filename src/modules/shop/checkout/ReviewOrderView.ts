@@ -27,10 +27,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
   private shown = '';
 
   override preinitialize(): void {
-    this.events = {
-      'click .e-place-order': this.submitOrder,
-      'click .e-change-method': this.changeShippingMethod,
-    };
+    this.events = { 'click .e-place-order': this.submitOrder };
   }
 
   /** Also after people have changed something. */
@@ -94,11 +91,6 @@ export class ReviewOrderView extends PageView<OrderModel> {
       interval: value && unit ? formatAutoDeliveryOption({ value, unit }) : 'Just Once',
       answers: line.is_rx ? (form?.[line.product_id]?.values ?? {}) : undefined,
     });
-  }
-
-  private changeShippingMethod(): void {
-    CheckoutModel.getSingleton().keepMethod();
-    app.navigate('/shop/shipping-method/update/');
   }
 
   /** Once, however often people press. */

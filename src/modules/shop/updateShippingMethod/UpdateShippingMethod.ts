@@ -1,10 +1,12 @@
 import { PageView } from '@/lib/PageView';
+import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { ShippingMethodsComponent } from '@/modules/shop/shipping/components/shippingMethods/ShippingMethodsComponent';
 
 /** Changes the way to ship from the review. */
 export class UpdateShippingMethod extends PageView {
   override load(): void {
     this.fill('<h1>Update shipping method</h1>');
+    CheckoutModel.getSingleton().keepMethod();
     const onContinue = () => app.navigate('/shop/review/');
     this.$content.append(this.own(new ShippingMethodsComponent({ onContinue })).el);
   }
