@@ -66,7 +66,6 @@ export abstract class PageRouter extends Navigator {
     if (!this.actualPage) layOutPage(pageName);
     hideDialog();
     ErrorManager.clearConfirmation();
-    globalThis.menu?.megaNavCOE?.close();
     const loading = loadPage(pageName).catch((failure) => this.loadApology(failure));
     try {
       const page = await (this.navigationType === 'navigate' ? whileLoading(loading) : loading);

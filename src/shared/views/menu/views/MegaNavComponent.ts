@@ -1,4 +1,5 @@
 import $ from 'jquery';
+import { noteDialog } from '@/lib/dialogs';
 import { FrameView } from '@/lib/FrameView';
 import type { ViewOptions } from '@/lib/framework';
 
@@ -12,6 +13,7 @@ export class MegaNavComponent extends FrameView {
   static MENU_IS_OPEN = false;
 
   onClose?: () => void;
+  private panel = { hide: () => this.close() };
 
   constructor(options?: MegaNavOptions) {
     super(options);
@@ -32,12 +34,14 @@ export class MegaNavComponent extends FrameView {
       .off('.megaNav')
       .on('click.megaNav focusin.megaNav', (event) => this.closeMenu(event));
     this.$el.addClass('active');
+    noteDialog(this.panel, true);
     MegaNavComponent.MENU_IS_OPEN = true;
   }
 
   close(): void {
     if (!MegaNavComponent.MENU_IS_OPEN) return;
     this.$el.removeClass('active');
+    noteDialog(this.panel, false);
     $(document).off('.megaNav');
     MegaNavComponent.MENU_IS_OPEN = false;
     this.onClose?.();
