@@ -162,6 +162,25 @@ test('a new pet, and a vet whom nobody knows yet', async ({ page, world, service
   });
 });
 
+test('pets and vets that can’t be read keep nobody from adding one, also after a product has left', async ({
+  page,
+  world,
+}) => {
+  world.answer({ call: 'GET /api/', status: 500 });
+  await openStep(page, world, capsules, drops);
+  const product = page.getByRole('listitem').filter({ hasText: 'Larkmoor Pain Drops' });
+  await product.getByText('Select a Vet').click();
+  await expect(product.getByText('Your vets couldn’t be loaded.')).toBeVisible();
+  await expect(product.getByRole('button', { name: 'Add a Vet' })).toBeVisible();
+  await page.getByRole('button', { name: 'Remove Larkmoor Calm Capsules' }).click();
+  await expect(page.getByText('Calm Capsules')).toHaveCount(0);
+  await product.getByText('Select a Pet').click();
+  await expect(product.getByText('The pets couldn’t be loaded.')).toBeVisible();
+  world.answerNormally();
+  await product.getByRole('button', { name: 'Try again' }).click();
+  await expect(product.getByRole('button', { name: 'Biscuit' })).toBeVisible();
+});
+
 test('a cart without prescription products goes straight to the review', async ({ page, world }) => {
   await openStep(page, world, rope);
   await expect(page.getByRole('button', { name: 'Place order' }).first()).toBeVisible();

@@ -138,7 +138,15 @@ test('a card without an order leads to the cart, without an address to that', as
   await expect(page).toHaveURL('/shop/cart/');
   await fillCart(page, world, rope);
   await page.goto('/shop/payment/new/');
+  await expect(page).toHaveURL('/shop/login/');
+  // Someone else's, from an order before.
+  await page.evaluate(() => {
+    localStorage.setItem('shippingAddress', '{"email":"otto@brindlo.test","city":"Portland"}');
+    localStorage.setItem('guestUserEmail', 'zoe@brindlo.test');
+  });
+  await page.goto('/shop/payment/new/');
   await expect(page).toHaveURL('/shop/shipping-address/');
+  await expect(page.getByLabel('City')).toHaveValue('');
   expect(world.calls('POST /payment')).toHaveLength(0);
 });
 

@@ -3,6 +3,7 @@ import { whileLoading } from '@/lib/loading';
 import { leftCart } from '@/modules/shop/shared/hasCart';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import type { CartLine, CartModel } from '@/shared/models/CartModel';
+import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import type { RelatedVetsCollection } from '../../collections/RelatedVetsCollection';
 import { getPetForm, getVetForm } from '../../prescriptionForm';
 import { type Choices, SelectorsItemComponent } from '../selectorsItemComponent/SelectorsItemComponent';
@@ -61,7 +62,7 @@ export class PrescriptionProductItemComponent extends View {
       menu?.renderBagItemsNumber(cart.attributes);
     } catch (failure) {
       this.isLeaving = false;
-      leftCart(failure);
+      if (!leftCart(failure)) ErrorManager.renderErrorsInModal(metaOf(failure));
     }
   }
 }

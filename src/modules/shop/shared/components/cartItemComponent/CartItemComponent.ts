@@ -140,7 +140,7 @@ export class CartItemComponent extends View<Model<CartLine>> {
       (failure: JQueryXHR) => {
         this.update();
         if (failure.status === 404) this.model.trigger('missing');
-        else if (failure.status === 400) this.explain(metaOf(failure));
+        else if (failure.status >= 400 && failure.status < 500) this.explain(metaOf(failure));
         return false;
       },
     );
