@@ -3,6 +3,7 @@ import { closedStorages } from '@/closedStorage';
 import { config } from '@/config';
 import { followOtherTabs } from '@/lib/account';
 import { whileLoading } from '@/lib/loading';
+import { whenOnScreen } from '@/lib/onScreen';
 import { phrases, t } from '@/lib/phrases';
 import { Router } from '@/navigation/Router';
 import { phone } from '@/platform/phone';
@@ -69,10 +70,12 @@ export const startUp = {
   },
 
   onOffline: (): unknown => ConnectionManager.check(),
-  /** What couldn't load loads by itself. */
+  /** What couldn't load loads by itself, a page that people have left when they come back to it. */
   onOnline(): void {
     ConnectionManager.check();
-    globalThis.activePage?.find('.e-load-again').trigger('click');
+    for (const { view } of globalThis.app?.cachedPages ?? []) {
+      for (const button of view.$('.e-load-again')) whenOnScreen(button, () => button.click());
+    }
   },
 };
 

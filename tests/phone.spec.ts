@@ -62,8 +62,11 @@ test('a page that could not load loads by itself when the connection is back', a
   await page.route(services, (route) => route.abort());
   await phone.open('question/?id=206');
   await expect(failure).toBeVisible();
+  await page.evaluate(() => app.navigate('/about/'));
+  await expect(page.getByRole('heading', { name: 'About Brindlo' })).toBeVisible();
   await page.unroute(services);
   await phone.findNetwork();
+  await phone.pressBack();
   await expect(question).toBeVisible();
 
   await page.route(services, (route) => route.abort());
