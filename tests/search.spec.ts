@@ -111,6 +111,7 @@ test('more of a listing has an address of its own, and a page that doesn’t com
   await more(page, 'questions').click();
   await expect(recent.getByRole('listitem')).toHaveCount(20);
   await expect(page).toHaveURL(/\/questions\/2\/$/);
+  await expect(page.getByRole('alert')).toBeHidden();
   await page.reload();
   await expect(recent.getByRole('listitem')).toHaveCount(10);
   await expect(page.locator('head [name="robots"]')).toHaveAttribute('content', 'noindex, follow');

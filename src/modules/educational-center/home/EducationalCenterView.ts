@@ -3,6 +3,7 @@ import { noteDialog } from '@/lib/dialogs';
 import type { View } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { PageManager } from '@/util/PageManager';
 import { SeoManager } from '@/util/SeoManager';
 import { UserManager } from '@/util/UserManager';
@@ -71,6 +72,8 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
 
   /** Shows what the address and the stored filters ask for; a newer wish takes the place of an older one. */
   override async load(): Promise<boolean> {
+    // What failed before is being tried again.
+    if (this.content) ErrorManager.clearErrors();
     const model = new EducationalCenterModel();
     this.keep(model.filters);
     this.request?.abort();

@@ -3,6 +3,7 @@ import { type Attributes, Collection, type ItemView, Model, type Pagination, Vie
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { enterPressed } from '@/lib/utilities';
+import { ErrorManager } from '@/util/ErrorManager';
 import type { EducationalCenterModel } from '../models/EducationalCenterModel';
 import { EducationalCenterManager } from '../utils/EducationalCenterManager';
 import { keepFilters, type PageKey, readFilters } from '../utils/filterRecord';
@@ -78,6 +79,7 @@ export abstract class PagedListView extends View {
     const page = this.nextPage;
     const answer = source.withPage(pageKey, page);
     button.attr('aria-busy', 'true');
+    ErrorManager.clearErrors();
     try {
       await this.when(whileLoading(answer.fetch()));
       this.pagination.page = page;
