@@ -225,6 +225,9 @@ test('a member looks through all claims and at the receipts of one', async ({ pa
   await page.goto('/hollenby-pet-wellness-plan/claims/');
   const claims = page.getByRole('heading', { name: /^Claim #/ });
   await expect(claims).toHaveCount(3);
+  world.answer({ call: 'GET /api/wellness/claims', status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Show More' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
   await page.getByRole('button', { name: 'Show More' }).click();
   await expect(claims).toHaveCount(5);
   await expect(page.getByRole('button', { name: 'Show More' })).toBeHidden();

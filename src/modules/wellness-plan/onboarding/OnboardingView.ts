@@ -30,7 +30,7 @@ const goTo = (step: number | string): unknown =>
 
 /** One step of setting up a new member's plan. */
 export class OnboardingView extends PageView {
-  private input!: SetupInput;
+  private input?: SetupInput;
   private pets = new PetsCollection();
   private petCount = new PetCountModel();
   private wasRefused = false;
@@ -53,6 +53,7 @@ export class OnboardingView extends PageView {
       if (!(await this.hasLoaded(this.pets.fetch(), this.petCount.fetch()))) return;
       setup.change({ maxPetCount: this.petCount.get('petCount'), petCount: this.pets.length });
     }
+    this.input?.remove();
     this.fill(page({ question: this.question, ...this.getSectionTexts() }));
     new BannerComponent({ el: this.$('.e-banner') }).render().animateBar((step - 1) * 10, step * 10);
     this.input = this.own(this.makeInput()).render();
@@ -127,7 +128,7 @@ export class OnboardingView extends PageView {
   }
 
   private onContinue(event: JQuery.TriggeredEvent): Promise<void> | undefined {
-    const { input } = this;
+    const input = this.input!;
     if (!input.isValid()) {
       event.preventDefault();
       this.wasRefused = true;
