@@ -94,8 +94,9 @@ const loadedSizes = (page: Page) =>
   page.evaluate((later) => {
     const sizes = { js: 0, css: 0, transferred: 0 };
     for (const file of performance.getEntries() as PerformanceResourceTiming[]) {
+      if (later.test(file.name)) continue;
       const [, kind] = /\.(js|css)$/.exec(file.name) ?? [];
-      if (kind && !later.test(file.name)) sizes[kind as 'js' | 'css'] += file.encodedBodySize / 1000;
+      if (kind) sizes[kind as 'js' | 'css'] += file.encodedBodySize / 1000;
       sizes.transferred += (file.transferSize ?? 0) / 1000;
     }
     return sizes;
@@ -110,7 +111,8 @@ for (const address of ['/', '/login/', '/about/', '/question/new/']) {
     await page.waitForLoadState('networkidle');
     const first = await loadedSizes(page);
     expect(first.js).toBeGreaterThan(0);
-    expect(first.js).toBeLessThan(130);
+    expect(first.js).toBeLessThan(115);
+    expect(first.transferred).toBeLessThan(170);
     expect(first.css).toBeLessThan(40);
 
     await page.goto(address);

@@ -1,4 +1,4 @@
-// Draws the app's own pictures into public/images: `node tools/pictures.mjs`.
+// Draws the app's own pictures into public/images: `node tools/pictures.mjs`. Afterwards `pngquant` halves them.
 // The animals share one hand: flat shapes, two coat colours, brindle stripes.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';

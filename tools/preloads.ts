@@ -7,7 +7,10 @@ declare global {
 
 type PageFiles = Record<string, string[]>;
 
-/** The files that the host page doesn't name itself, by page: its module's own, and those that it imports. */
+/**
+ * The files that the host page doesn't name itself, by page: its module's own, and those that it imports. Nobody's first
+ * visit is a private page.
+ */
 function findPageFiles(bundle: Rolldown.OutputBundle, hostPage: string): PageFiles {
   const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
   const filesOf = (chunk: Rolldown.OutputChunk, found = new Set<string>()): Set<string> => {
@@ -23,11 +26,13 @@ function findPageFiles(bundle: Rolldown.OutputBundle, hostPage: string): PageFil
     return found;
   };
   const screens = readFileSync(`${import.meta.dirname}/../src/screens.ts`, 'utf8');
-  const pages = [...screens.matchAll(/^ {2}\['([\w/-]+)', +'([\w/-]+)'/gm)].flatMap(([, name, module]) => {
-    const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/src/${module}.ts`));
-    const files = chunk ? [...filesOf(chunk)].filter((file) => !hostPage.includes(file)) : [];
-    return files.length ? [[name, files] as const] : [];
-  });
+  const pages = [...screens.matchAll(/^ {2}\['([\w/-]+)', +'([\w/-]+)'(?!.*'private')/gm)].flatMap(
+    ([, name, module]) => {
+      const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/src/${module}.ts`));
+      const files = chunk ? [...filesOf(chunk)].filter((file) => !hostPage.includes(file)) : [];
+      return files.length ? [[name, files] as const] : [];
+    },
+  );
   return Object.fromEntries(pages);
 }
 

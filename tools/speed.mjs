@@ -10,7 +10,7 @@ import { findBrowser } from './browser.mjs';
 
 const [commit = 'HEAD~1', rounds = '7'] = process.argv.slice(2);
 const pages = [
-  '/',
+  '/ask-a-vet/',
   '/article/brushing-a-dogs-teeth/',
   '/question/?id=206',
   '/shop/product/waggonmill-tug-rope/31010/',

@@ -73,15 +73,17 @@ const compress = promisify(brotliCompress);
 
 /** Beside every text of the site stands its compressed copy, which a server may send as it is. */
 export function compressedCopies(): Plugin {
-  let folder: string;
+  let folder: string | undefined;
   return {
     name: 'compressed-copies',
     apply: 'build',
     writeBundle({ dir }) {
-      folder = dir!;
+      folder = dir;
     },
     // Not before: the pictures of `public/` are there by now.
     async closeBundle() {
+      // A build that failed has written nothing.
+      if (!folder) return;
       const names = (await readdir(folder, { recursive: true })).filter((name) =>
         /\.(html|js|css|json|svg)$/.test(name),
       );
