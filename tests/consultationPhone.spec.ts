@@ -34,9 +34,10 @@ test('a push message of the chat on screen leaves what people have begun to writ
   await page.getByRole('link', { name: /Biscuit ate a grape/ }).click();
   const text = page.getByRole('textbox', { name: 'Type a message' });
   await text.fill('He is asleep now, and');
+  const field = await text.elementHandle();
   await phone.tapPush({ object: 'thread', id: 401 });
-  await expect(page).toHaveURL(/reload=true/);
-  await expect(text).toHaveCount(1);
+  // The chat as it is now takes the place of the one on screen.
+  await page.waitForFunction((old) => !old!.isConnected, field);
   await expect(text).toHaveValue('He is asleep now, and');
 
   await text.fill('He is asleep now, and breathes calmly.');

@@ -12,7 +12,7 @@ const panels: [
   ['settings/', 'account', (page) => page.getByRole('link', { name: 'My Account' })],
   ['settings/', 'Show search bar', (page) => page.getByRole('banner').getByRole('searchbox')],
   ['search/questions/', 'Filter', (page) => page.getByRole('button', { name: 'Close' })],
-  ['shop/catalog/dog-food/101/', /^Filter/, (page) => page.locator('.filters__mobilePlaceholder')],
+  ['shop/catalog/dog-food/101/', /^Filter \(/, (page) => page.locator('.filters__mobilePlaceholder')],
 ];
 
 test.beforeEach(({ services }) => {
