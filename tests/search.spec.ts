@@ -87,6 +87,9 @@ test('a listing becomes a search when it is filtered, and stays one after a relo
   await expect(heading(page, /^\d+ questions$/)).toBeVisible();
   await expect(page).toHaveURL(/\/educational-center\/$/);
   const count = await heading(page, /^\d+ questions$/).textContent();
+  world.answer({ call: 'GET /api/search', status: 500, times: 1 });
+  await filter(page, 'Bird').click();
+  await expect(page.getByRole('alert')).toBeVisible();
   await page.reload();
   await expect(heading(page, count!)).toBeVisible();
   await expect(remove(page, 'Cat')).toBeVisible();

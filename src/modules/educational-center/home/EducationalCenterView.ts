@@ -95,7 +95,9 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
 
   /** What didn't come wasn't chosen either: address and filters are again those of what is on screen. */
   private takeBack(): void {
-    app.navigate(this.address, { trigger: false, replace: true });
+    // To go where one is would forget what the entry knows of this search.
+    if (app.history.getFragment() !== this.address)
+      app.navigate(this.address, { trigger: false, replace: true });
     this.keep(this.model.filters);
     keepFilters(this.filters);
     // The sheet stays open with what was chosen there.
