@@ -4,13 +4,16 @@ import { people } from './seeds/people.ts';
 import { startServices } from './server.ts';
 
 const port = Number(process.env.PORT) || 4100;
-const services = await startServices({ port, dev: process.argv.includes('--dev') }).catch((error) => {
+const dev = process.argv.includes('--dev');
+const services = await startServices({ port, dev }).catch((error) => {
   if (error.code !== 'EADDRINUSE') throw error;
   console.error(`Port ${port} is in use. Name another one: PORT=${port + 1} npm start`);
   process.exit(1);
 });
 
 const { origin, world } = services;
+// Every change of the services starts them anew.
+if (dev) world.accounts.rememberEverybody();
 
 // ENV is left out: to a shell it means something else.
 const { ENV, ...known } = loadSettings('local');

@@ -50,9 +50,10 @@ export async function startServices(
       return close(server);
     },
   };
-  const site = options.dev ? await liveSite(services) : builtSite(services);
+  const server = createServer();
+  const site = options.dev ? await liveSite(services, server) : builtSite(services);
   const listener = getRequestListener(remoteServices(services).fetch);
-  const server = createServer((request, response) => {
+  server.on('request', (request, response) => {
     if (request.url?.startsWith('/-/')) listener(request, response);
     else site(request, response);
   });
@@ -159,16 +160,18 @@ function builtSite(services: Services): Listener {
   return getRequestListener(app.fetch);
 }
 
-/** The site from its sources, with live reload. */
-async function liveSite(services: Services): Promise<Listener> {
+/** The site from its sources, with live reload over the same port. */
+async function liveSite(services: Services, server: Server): Promise<Listener> {
   const { createServer: createVite } = await import('vite');
   const vite = await createVite({
     configLoader: 'native',
-    server: { middlewareMode: true },
+    server: { middlewareMode: true, ws: { server } },
     appType: 'custom',
   });
   const page = getRequestListener(async (request) => {
     const path = new URL(request.url).pathname;
+    // A file that isn't there, or a module with a fault, which the page and the terminal tell.
+    if (/^\/src\/|\.(?!html$)\w+$/.test(path)) return new Response(null, { status: 404 });
     const source = await readFile(/^\/[\w/-]+\.html$/.test(path) ? `.${path}` : 'index.html', 'utf8');
     const html = await vite.transformIndexHtml(path, source);
     const settings = loadSettings('local', services.origin, services.settings);

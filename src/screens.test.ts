@@ -20,7 +20,8 @@ afterEach(() => {
 test('every line names one page, and a module that is there', async () => {
   const { Routes, Pages } = await withAllToggles();
   expect(Routes.filter((name, index) => Routes.indexOf(name) !== index)).toEqual([]);
-  expect(Pages.filter((id) => !pageModules[`/src/${id}.ts`])).toEqual([]);
+  const missing = Pages.filter((id) => !pageModules[`/src/${id}.ts`]);
+  expect(missing, 'not there, or named without "Page" at the end').toEqual([]);
 });
 
 test('a toggle brings its pages', async () => {

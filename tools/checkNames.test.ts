@@ -37,7 +37,7 @@ test.each<[what: string, files: Record<string, string>, fault?: string]>([
   [
     "another feature's phrase",
     { 'modules/feed/a.ts': "const key = 'shop.cart.forgotten'" },
-    'modules/feed/a.ts: "shop.cart.forgotten" stands in modules/shop/cart/phrases.json, which other folders don\'t have.',
+    'modules/feed/a.ts: "shop.cart.forgotten" stands in modules/shop/cart/phrases.json, whose folder alone has it; what several features show stands in phrases/en-US.',
   ],
   ['a fragment', { 'a.html': "<%= partial('rwo') %>" }, 'a.html: there is no fragment "rwo".'],
   [

@@ -122,7 +122,7 @@ export function checkNames(): Plugin {
           const home = phrases.get(key)!;
           if (!hasPhrasesOf(id, home))
             faults.push(
-              `${file}: "${key}" stands in ${path.relative(sources, home)}, which other folders don't have.`,
+              `${file}: "${key}" stands in ${path.relative(sources, home)}, whose folder alone has it; what several features show stands in phrases/en-US.`,
             );
         }
       }

@@ -7,7 +7,13 @@ const sources = `${root}/src`;
 /** The phrases that several features show; a start loads them with the app. */
 const shared = `${root}/phrases/en-US`;
 
-const read = (file: string): Record<string, string> => JSON.parse(readFileSync(file, 'utf8'));
+function read(file: string): Record<string, string> {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch (error) {
+    throw new Error(`${file} can't be read: ${(error as Error).message}`);
+  }
+}
 
 const sharedFiles = () => readdirSync(shared).map((name) => `${shared}/${name}`);
 

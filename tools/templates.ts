@@ -12,7 +12,7 @@ function drawIcons(markup: string, file: string): string {
     /<icon name="([\w-]+)"(?: class="([^"]*)")?\s*\/?>(?:<\/icon>)?/g,
     (_, name, classes = '') => {
       if (!existsSync(iconFile(name)))
-        throw new Error(`${file} asks for the icon "${name}", which does not exist.`);
+        throw new Error(`${file}: there is no icon "${name}" in node_modules/lucide-static/icons.`);
       const drawing = readFileSync(iconFile(name), 'utf8').replace(/^[\s\S]*?<svg[^>]*>/, '');
       const inner = drawing.replace('</svg>', '').replace(/\s+/g, ' ').trim();
       return `<svg class="icon ${classes}" viewBox="0 0 24 24" aria-hidden="true" focusable="false">${inner}</svg>`;

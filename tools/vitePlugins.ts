@@ -33,18 +33,21 @@ export function phonePage(): Plugin {
   };
 }
 
-/** The content policy lets only those inline scripts run that the host page came with. */
+/**
+ * The content policy lets only those inline scripts run that the host page came with; and during development the worker
+ * that waits for the server to be back.
+ */
 export function contentPolicy(): Plugin {
   return {
     name: 'content-policy',
     enforce: 'post',
     transformIndexHtml: {
       order: 'post',
-      handler(page) {
+      handler(page, { server }) {
         const hashes = [...page.matchAll(/<script>([\s\S]*?)<\/script>/g)].map(
           ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
         );
-        return page.replace("'own-scripts'", hashes.join(' '));
+        return page.replace("'own-scripts'", hashes.join(' ') + (server ? '; worker-src blob:' : ''));
       },
     },
   };

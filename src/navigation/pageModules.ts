@@ -25,7 +25,7 @@ export async function loadPage(pageName: string): Promise<LoadedPage> {
   const known = loaded.get(id);
   if (known) return { pageName, pageModule: known };
   const load = pageModules[`/src/${id}.ts`];
-  if (!load) throw new MissingPage(`There is no page module ${id}.`);
+  if (!load) throw new MissingPage(`There is no src/${id}.ts, or its name doesn't end in "Page".`);
   const { default: pageModule } = await loadCode(load);
   loaded.set(id, pageModule);
   return { pageName, pageModule };
