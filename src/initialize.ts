@@ -6,7 +6,7 @@ import { Brindlo } from '@/brindlo';
 import { config } from '@/config';
 import { addElementOperations, whileLoading } from '@/lib/loading';
 import { decorateRequests } from '@/lib/requests';
-import { installResponseCache } from '@/lib/responseCache';
+import { installResponseCache, ResponseCache } from '@/lib/responseCache';
 import { bindDocumentHandlers } from '@/main';
 import { startTemplates } from '@/templates/startTemplates';
 import { HttpErrorManager } from '@/util/HttpErrorManager';
@@ -26,6 +26,8 @@ if (config.constants.ASSETS_URL !== '/') {
 window.addEventListener('vite:preloadError', reportFailedLoad);
 decorateRequests(UserManager.hasUser);
 installResponseCache();
+// What a service says after its change shows at once.
+if (import.meta.env.DEV) ResponseCache.clear();
 startTemplates();
 bindDocumentHandlers();
 whileLoading(startUp.init());
