@@ -17,8 +17,12 @@ const notePress = (event: PointerEvent): void => {
  */
 export function catchSecondTap(entering: HTMLElement, isBack = false): void {
   if (press && !isBack) {
-    const { clientX: left, clientY: top } = press;
-    const shield = $('<div class="secondTap">').css({ left, top }).appendTo(document.body);
+    // In the page's own region, which a finger that stays there can scroll at once.
+    const region = entering.querySelector('[data-role="content"]') ?? entering;
+    const { left, top } = document.getElementById('page-container')!.getBoundingClientRect();
+    const shield = $('<div class="secondTap">')
+      .css({ left: press.clientX - left, top: press.clientY - top })
+      .appendTo(region);
     window.setTimeout(() => shield.remove(), pause);
   }
   press = undefined;
