@@ -14,7 +14,7 @@ import { LoggerManager } from '@/util/LoggerManager';
 import { UserManager } from '@/util/UserManager';
 
 // Start-up: everything that runs once, in order.
-Object.assign(globalThis, { previousUrl: null, Brindlo, toggleConfig: config.toggleConfig });
+Object.assign(globalThis, { Brindlo, toggleConfig: config.toggleConfig });
 globalThis.assets_url ??= config.constants.ASSETS_URL;
 addElementOperations();
 $.fx.off = matchMedia('(prefers-reduced-motion: reduce)').matches;

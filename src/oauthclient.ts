@@ -14,6 +14,7 @@ import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { loadCode } from '@/util/onDemand';
 import { PushNotificationManager } from '@/util/PushNotificationManager';
+import { keepTypedText } from '@/util/typedText';
 import { type ProfileAnswer, UserManager } from '@/util/UserManager';
 
 export interface TokenAnswer {
@@ -60,7 +61,7 @@ export const OAuthClient = {
 
   /** Starts the new session: nothing of the last one stays in local storage. */
   loginSuccess(answer: TokenAnswer): void {
-    leaveAccount();
+    keepTypedText(leaveAccount);
     TokenManager.saveToken(answer.access_token, answer.refresh_token);
     beginAccount();
     PushNotificationManager.init();
@@ -79,8 +80,10 @@ function leaveAccount(): void {
 }
 
 /** Starts the app again at its first page. */
-export const openStart = (): void =>
+export function openStart(): void {
+  globalThis.previousUrl = null;
   location.assign(DeviceDetectionManager.isNativeApp() ? 'index.html' : '/');
+}
 
 /** Whether the account is an owner's or an expert's; asks the own API once a session and stores the record. */
 async function check(access_token: string): Promise<AccountKind> {

@@ -80,22 +80,33 @@ for (const [name, person, address, button, fields] of [
   });
 }
 
-test('a second tab keeps its text, too, when the sign-in ends in the first', async ({
+test('when the sign-in ends, forms that stay open behind a page and in another tab keep their text', async ({
   page,
   context,
   world,
 }) => {
+  const follow = (address: string) => page.evaluate((to) => void app.navigate(to), address);
   await signIn(page, world, emma);
-  await page.goto('/settings/');
-  const other = await context.newPage();
-  await other.goto('/profile/edit/');
-  const name = other.getByLabel('Edit profile first name');
+  await page.goto('/profile/edit/');
+  const name = page.getByLabel('Edit profile first name');
   await name.fill('Emmeline');
+  const other = await context.newPage();
+  await other.goto('/pet/reminder/new/?id=301');
+  const title = other.getByLabel('Reminder title');
+  await title.fill('Worming');
+  await follow('/settings/');
+  await expect(name).toBeHidden();
   world.accounts.expireTokens(world.accounts.ofEmail(emma.email)!);
-  await page.reload();
+  await follow('/pet/reminders/?id=301');
   await expect(page.getByText(signedOut)).toBeVisible();
-  await other.getByRole('link', { name: 'I already have an account' }).click();
-  await fillLogin(other, emma);
+  await expect(title).toBeHidden();
+  await page.reload();
+  await fillLogin(page, emma);
+  await expect(page).toHaveURL('/pet/reminders/?id=301');
+  await expect(title).toHaveValue('Worming');
+  await page.goBack();
+  await expect(page).toHaveURL('/settings/');
+  await page.goBack();
   await expect(name).toHaveValue('Emmeline');
 });
 
@@ -112,20 +123,28 @@ test('nobody else gets what was typed, or is led to its page', async ({ page, wo
   expect(await page.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('Emmeline');
 });
 
-test('a visitor writes a question, and logs in in another tab', async ({ page, context }) => {
-  await page.goto('/question/new/');
-  const question = page.getByRole('textbox', { name: 'Ask an expert' });
-  await question.fill('Why does Biscuit sneeze?');
-  const topic = page.getByLabel('Ask an expert option');
-  await expect(topic.getByRole('option')).not.toHaveCount(1);
-  await topic.selectOption({ index: 2 });
-  const chosen = await topic.inputValue();
+for (const place of ['here', 'in another tab']) {
+  test(`a visitor writes a question, and logs in ${place}`, async ({ page, context }) => {
+    await page.goto('/question/new/');
+    const question = page.getByRole('textbox', { name: 'Ask an expert' });
+    await question.fill('Why does Biscuit sneeze?');
+    const topic = page.getByLabel('Ask an expert option');
+    await expect(topic.getByRole('option')).not.toHaveCount(1);
+    await topic.selectOption({ index: 2 });
+    const chosen = await topic.inputValue();
 
-  const other = await context.newPage();
-  await other.goto('/login/');
-  const restart = page.waitForEvent('domcontentloaded');
-  await fillLogin(other, emma);
-  await restart;
-  await expect(question).toHaveValue('Why does Biscuit sneeze?');
-  await expect(topic).toHaveValue(chosen);
-});
+    if (place === 'here') {
+      await page.getByRole('banner').getByRole('button', { name: 'account' }).click();
+      await page.getByRole('banner').getByText('Log in').click();
+      await fillLogin(page, emma);
+    } else {
+      const other = await context.newPage();
+      await other.goto('/login/');
+      const restart = page.waitForEvent('domcontentloaded');
+      await fillLogin(other, emma);
+      await restart;
+    }
+    await expect(question).toHaveValue('Why does Biscuit sneeze?');
+    await expect(topic).toHaveValue(chosen);
+  });
+}

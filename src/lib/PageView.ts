@@ -128,7 +128,7 @@ export class PageView<M extends Model = Model> extends View<M> {
     eventBus.trigger('notFound', failure);
   }
 
-  private hasTypedText(): boolean {
+  hasTypedText(): boolean {
     const fields = this.$('input, textarea').get() as HTMLInputElement[];
     return fields.some(({ value, defaultValue }) => value !== defaultValue);
   }

@@ -2,7 +2,7 @@ import { decoded } from '@/lib/addresses';
 import type { PageParams } from '@/lib/PageView';
 import { parseParams } from '@/lib/pageParams';
 import { PageRouter } from '@/navigation/PageRouter';
-import { currentAddress } from '@/navigation/returnAddress';
+import { currentAddress, returnAddress } from '@/navigation/returnAddress';
 import { routes } from '@/navigation/routes';
 import { frontPage, isMarked, PrivatedPages } from '@/screens';
 import { TokenManager } from '@/tokenmanager';
@@ -205,17 +205,19 @@ export class Router extends PageRouter {
       LoginManager.autoLogin(params);
     } else if (LoginManager.isLoginRequired(pageName)) {
       this.navigateToCredentialPage();
-    } else if (this.isBackAtEntrance(pageName)) {
-      this.navigate('/', { replace: true });
+    } else if (this.hasEntered(pageName)) {
+      const address = returnAddress() ?? '/';
+      globalThis.previousUrl = null;
+      this.navigate(address, { replace: true });
     } else {
       this.showPage(pageName, params);
     }
   }
 
-  /** Whoever opens it anew may want to sign in as somebody else. */
-  private isBackAtEntrance(pageName: string): boolean {
-    const isMove = this.getNavigationType() === 'navigate';
-    return !isMove && TokenManager.tokenExists() && isMarked(pageName, 'entrance');
+  /** On the way in, people have signed in here or in another tab. Who opens it anew may want to do so as somebody else. */
+  private hasEntered(pageName: string): boolean {
+    const isNew = this.getNavigationType() === 'navigate' && !previousUrl;
+    return !isNew && TokenManager.tokenExists() && isMarked(pageName, 'entrance');
   }
 
   parseParams(query?: Captured): PageParams {

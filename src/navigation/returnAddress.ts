@@ -14,6 +14,10 @@ export const currentAddress = (): string =>
 export const isEntrance = (path: string): boolean =>
   /\/(login|register|(forgot|reset|create)-password)\/?$/.test(path);
 
+// The page that people wanted before they had to sign in: a reload on their way doesn't forget it.
+globalThis.previousUrl = sessionStorage.getItem('previousUrl') || null;
+window.addEventListener('pagehide', () => sessionStorage.setItem('previousUrl', previousUrl ?? ''));
+
 /** Where a sign-in returns to: a page of this site, unless it is the root or only there for getting in. */
 export function returnAddress(): string | undefined {
   const path = previousUrl?.split('?')[0] ?? '';

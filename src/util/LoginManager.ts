@@ -65,7 +65,9 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     if (goesOn) keepTypedText(follow);
     else follow();
     const isPrivate = !goesOn && PrivatedPages.includes(app.actualPage?.name ?? '');
-    if (isPrivate || isEntrance(currentAddress().split('?')[0]!)) openStart();
+    // Whoever is on the way in is led on.
+    if (isEntrance(currentAddress().split('?')[0]!)) globalThis.previousUrl ??= '/';
+    if (isPrivate) openStart();
     else location.reload();
   },
 

@@ -1,15 +1,20 @@
-import $ from 'jquery';
 import { namesIn, onAccountChange } from '@/lib/account';
+import type { PageRecord } from '@/navigation/Navigator';
 import { UserManager } from '@/util/UserManager';
 
 type Field = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
 
+/** What was typed on a page: its address, and its place in the browser's history. */
+interface TypedPage {
+  address: string;
+  place: number;
+  fields: Record<string, string | boolean>;
+}
+
 interface Kept {
   /** The account's id; none for a visitor, whose text goes to whoever signs in. */
   owner?: number;
-  /** The address of the page with the fields. */
-  page?: string;
-  fields: Record<string, string | boolean>;
+  pages: TypedPage[];
   /** What the tab held for the account, such as the earlier steps of what was asked. */
   storage: Record<string, string>;
 }
@@ -25,24 +30,18 @@ let kept: Kept | undefined;
 let reader: number | undefined;
 
 /**
- * Call it before the app itself takes the page away: what people have typed there is in its fields again when they are back
- * at its address. `leave` ends their session first, whose things then wait for the same account.
+ * Call it before the app itself takes pages away: what people have typed there is in its fields again when they are back.
+ * `leave` ends their session first, whose things then wait for the same account.
  */
 export function keepTypedText(leave = () => {}): void {
-  const page = addressOfPage();
-  const fields = page === undefined ? [] : [...fieldsOnScreen()].filter(([, field]) => isTouched(field));
+  const pages = [...(kept?.pages ?? []), ...typedPages()];
   const stored = namesIn(sessionStorage).map((name) => [name, sessionStorage.getItem(name)!] as const);
   const owner = reader;
   leave();
   const lost = stored.filter(([name]) => name !== key && sessionStorage.getItem(name) === null);
   // A visitor may be the one whose things still wait here, on the way back to them.
-  if ((!fields.length && !lost.length) || (!owner && readNote()?.owner)) return;
-  const note: Kept = {
-    owner,
-    page,
-    fields: Object.fromEntries(fields.map(([name, field]) => [name, read(field)])),
-    storage: Object.fromEntries(lost),
-  };
+  if ((!pages.length && !lost.length) || (!owner && readNote()?.owner)) return;
+  const note: Kept = { owner, pages, storage: Object.fromEntries(lost) };
   sessionStorage.setItem(key, JSON.stringify(note));
 }
 
@@ -56,14 +55,24 @@ export function returnTypedText(): void {
   if (!note || (note.owner && !reader)) return;
   if (note.owner && note.owner !== reader) {
     sessionStorage.removeItem(key);
-    globalThis.previousUrl = null;
+    globalThis.previousUrl &&= '/';
     return;
   }
   for (const [name, text] of Object.entries(note.storage)) {
     if (sessionStorage.getItem(name) === null) sessionStorage.setItem(name, text);
   }
-  kept = note;
   watcher.observe(document.body, { childList: true, subtree: true });
+  keepWaiting(note.pages);
+}
+
+/** The rest waits for its pages, also when people reload the one that they see. */
+function keepWaiting(pages: TypedPage[]): void {
+  kept = { owner: reader, pages: pages.filter(({ fields }) => Object.keys(fields).length), storage: {} };
+  if (kept.pages.length) sessionStorage.setItem(key, JSON.stringify(kept));
+  else {
+    sessionStorage.removeItem(key);
+    watcher.disconnect();
+  }
 }
 
 onAccountChange(() => {
@@ -73,39 +82,51 @@ onAccountChange(() => {
 
 /** Fields come with their page, later with what it loads, or with a dialog. */
 const watcher = new MutationObserver(() => {
-  const isThere = !!kept && globalThis.app?.actualPage?.fragment === kept.page;
-  if (isThere) {
-    sessionStorage.removeItem(key);
-    fillIn(kept!.fields);
-  } else if (!sessionStorage.getItem(key)) {
-    // They have been there, and went on.
-    watcher.disconnect();
+  const { actualPage: page, cachedPages } = globalThis.app ?? {};
+  if (!kept || !page) return;
+  // A sign-in may lead back from another place.
+  const isFirst = cachedPages!.length === 1;
+  const typed = kept.pages.findLast(
+    ({ address, place }) => address === addressOf(page) && (isFirst || place === page.place),
+  );
+  if (!typed) return;
+  const { fields } = typed;
+  const ready = [...fieldsOf(page)].filter(([name, field]) => canHold(field, fields[name]));
+  for (const [name, field] of ready) {
+    fillIn(field, fields[name]!);
+    delete fields[name];
   }
+  if (ready.length) keepWaiting(kept.pages);
 });
 
-function fillIn(texts: Kept['fields']): void {
-  for (const [name, field] of fieldsOnScreen()) {
-    const text = texts[name];
-    if (text === undefined || !canHold(field, text)) continue;
-    delete texts[name];
-    if (read(field) === text) continue;
-    if (typeof text === 'boolean') (field as HTMLInputElement).checked = text;
-    else field.value = text;
-    for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }));
-  }
+function fillIn(field: Field, text: string | boolean): void {
+  if (read(field) === text) return;
+  if (typeof text === 'boolean') (field as HTMLInputElement).checked = text;
+  else field.value = text;
+  for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }));
 }
 
-/** The address of the page on screen; none when it has done its work, and another one takes its place. */
-function addressOfPage(): string | undefined {
-  const { actualPage: page, history, place, navigationHistory } = globalThis.app ?? {};
-  const address = page && navigationHistory![page.place]?.fragment;
-  return page?.place === place && history!.getFragment() !== address ? undefined : address;
+/** Of the page on screen all that people have chosen, and of those kept to go back to what was typed. */
+const typedPages = (): TypedPage[] =>
+  (globalThis.app?.cachedPages ?? [])
+    .filter((page) => page === app.actualPage || page.view.hasTypedText())
+    .map((page) => {
+      const touched = [...fieldsOf(page)].filter(([, field]) => isTouched(field));
+      const fields = Object.fromEntries(touched.map(([name, field]) => [name, read(field)]));
+      return { address: addressOf(page) ?? '', place: page.place, fields };
+    })
+    .filter(({ address, fields }) => address && Object.keys(fields).length);
+
+/** None for a page that has done its work, where another one takes its place. */
+function addressOf({ place }: PageRecord): string | undefined {
+  const address = app.navigationHistory[place]?.fragment;
+  return place === app.place && app.history.getFragment() !== address ? undefined : address;
 }
 
 /** By what the page calls them; those with one name are told apart by their order. */
-function fieldsOnScreen(): Map<string, Field> {
+function fieldsOf({ view }: PageRecord): Map<string, Field> {
   const fields = new Map<string, Field>();
-  const places = $(globalThis.activePage ?? []).add('#modalmanager');
+  const places = view.isCurrent ? view.$el.add('#modalmanager') : view.$el;
   for (const field of places.find('input, select, textarea').not(unkept).get() as Field[]) {
     const title = field.getAttribute('aria-label') ?? field.labels?.[0]?.textContent?.trim();
     let name = field.name || field.id || title || '';
@@ -127,5 +148,5 @@ function isTouched(field: Field): boolean {
 }
 
 /** The choices of a list may still be on their way. */
-const canHold = (field: Field, text: string | boolean): boolean =>
-  !('options' in field) || [...field.options].some(({ value }) => value === text);
+const canHold = (field: Field, text?: string | boolean): boolean =>
+  text !== undefined && (!('options' in field) || [...field.options].some(({ value }) => value === text));
