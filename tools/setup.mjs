@@ -1,16 +1,18 @@
 // Makes a fresh clone ready to run: installs the packages, and with --browser the browser for the tests.
 import { execFileSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, lstatSync, statSync } from 'node:fs';
 import process from 'node:process';
 import { findBrowser } from './browser.mjs';
 
 const root = new URL('..', import.meta.url).pathname;
 const run = (command, ...args) => execFileSync(command, args, { cwd: root, stdio: 'inherit' });
 
-const installed = `${root}node_modules/.package-lock.json`;
-if (!existsSync(installed) || statSync(`${root}package-lock.json`).mtimeMs > statSync(installed).mtimeMs) {
-  run('npm', 'ci');
-}
+const packages = `${root}node_modules`;
+const installed = `${packages}/.package-lock.json`;
+// A linked folder belongs to another checkout, and npm would empty it there.
+const isLinked = lstatSync(packages, { throwIfNoEntry: false })?.isSymbolicLink();
+const isOld = () => statSync(`${root}package-lock.json`).mtimeMs > statSync(installed).mtimeMs;
+if (!isLinked && (!existsSync(installed) || isOld())) run('npm', 'ci');
 
 if (process.argv.includes('--browser') && !findBrowser()) {
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
