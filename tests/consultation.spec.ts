@@ -313,3 +313,55 @@ test('a conversation that can’t be read offers to try again', async ({ page, w
   await page.getByRole('button', { name: /again/ }).click();
   await expect(bubbles(page)).toHaveCount(4);
 });
+
+/** The service does what it is asked, and its first answer to each of these calls gets lost. */
+async function loseAnswers(page: Page, calls: RegExp) {
+  const lost = new Set<string>();
+  await page.route(calls, async (route) => {
+    const [address] = route.request().url().split('?');
+    if (route.request().method() === 'OPTIONS' || lost.has(address!)) return route.fallback();
+    lost.add(address!);
+    await route.fetch();
+    await route.abort();
+  });
+}
+
+test('whichever answer gets lost, a consultation is made, accepted, ended and rated once', async ({
+  browser,
+  page,
+  world,
+  baseURL,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await loseAnswers(page, /threads\.json|images\.json|finish\.json|rate\//);
+  await signIn(page, world);
+  await page.goto('/consultation/new/');
+  await page.getByLabel('Subject').fill('Biscuit limps');
+  await page.getByLabel('Message').fill('Since Monday');
+  await page.getByLabel('Upload Photo').setInputFiles(photo);
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
+  for (const _answer of ['consultation', 'photo']) {
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByRole('alert')).toContainText('try again');
+  }
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('heading', { name: 'Start your consultation' })).toBeVisible();
+  const made = world.consultations.list.filter(({ title }) => title === 'Biscuit limps');
+  expect(made).toMatchObject([{ thread_user_photos: [{}] }]);
+
+  const [consultation] = made;
+  world.consultations.pay(consultation!);
+  await page.goto(`/consultation/?id=${consultation!.id}`);
+  await expect(log(page)).toContainText('Waiting for Vet');
+  const vet = await open(browser, world, baseURL!, hannah, consultation!.id);
+  await loseAnswers(vet, /accept\.json/);
+  await vet.getByRole('button', { name: 'Accept' }).click();
+  await expect(log(page)).toContainText('Hannah Lindqvist accepted your consultation');
+  await page.getByRole('button', { name: 'Actions' }).click();
+  await page.getByRole('button', { name: 'End consultation' }).click();
+  await page.getByRole('button', { name: '4' }).click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(log(page)).toContainText('Thank you!');
+  await expect(page.getByRole('alert')).toBeHidden();
+  expect(consultation).toMatchObject({ status: 9, rate: 4 });
+});

@@ -197,6 +197,28 @@ test('without the wallet people pay by card', async ({ page, world, services }) 
   await expect(page).toHaveURL(/\/consultation\/\?id=/);
 });
 
+test('nobody pays more than they have seen when a plan ends meanwhile', async ({ page, world }) => {
+  const account = world.accounts.ofEmail(people.emma.email)!;
+  account.has_hollenby_insurance = true;
+  await signIn(page, world);
+  await page.goto('/consultation/new/');
+  await page.getByLabel('Subject').fill('Momo limps');
+  await page.getByLabel('Message').fill('Since Monday.');
+  Object.assign(account, { has_hollenby_insurance: false, has_membership: true });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(total(page)).toContainText('$4.99');
+
+  await typeCard(page);
+  account.has_membership = false;
+  await pay(page).click();
+  await expect(banner(page)).toContainText('The price is $20.00 now.');
+  await expect(total(page)).toContainText('$20.00');
+  expect(charges(world)).toEqual([]);
+  await pay(page).click();
+  await expect(page).toHaveURL(/\/consultation\/\?id=/);
+  expect(charges(world)).toEqual(['20 by card']);
+});
+
 test('a member pays the member’s price', async ({ page, world }) => {
   world.accounts.ofEmail(people.emma.email)!.has_membership = true;
   await openPayment(page, world);

@@ -71,6 +71,24 @@ test.describe('a new pet owner', () => {
     expect(world.accounts.ofEmail(nina.email)).toBeDefined();
   });
 
+  test('joins at the second press when the answer to the first got lost', async ({ page, world }) => {
+    await page.route(
+      /api\/users\.json/,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    await page.goto('/user/register/');
+    await fillRegistration(page);
+    await join(page);
+    await expect(page.getByRole('alert')).toContainText('try again');
+    await join(page);
+    await expect(page).toHaveURL('/practices/match/');
+    expect(world.calls('POST /api/users')).toHaveLength(2);
+  });
+
   test('says where the sign-up began', async ({ page, world }) => {
     await page.goto('/user/register/?flow=membership');
     await page.evaluate(() => {

@@ -1,7 +1,19 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 
-const { emma } = people;
+const { daniel, emma } = people;
+
+/** The service does what it is asked, but nobody hears of it. */
+const loseAnswer = (page: Page, call: RegExp) =>
+  page.route(
+    call,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
 
 test('a form that has done its work is left behind; when its answer was lost, the same again is no second one', async ({
   page,
@@ -13,16 +25,9 @@ test('a form that has done its work is left behind; when its answer was lost, th
   await page.goto('/consultation/new/');
   await page.getByLabel('Subject').fill('Momo limps');
   await page.getByLabel('Message').fill('Since Monday.');
-  await page.route(
-    /me\/threads\.json/,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, /me\/threads\.json/);
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByRole('alert')).toContainText("We don't know whether this has arrived.");
+  await expect(page.getByRole('alert')).toContainText('try again');
   const [first] = own();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page).toHaveURL(`/consultation/payment/?id=${first!.id}`);
@@ -31,4 +36,14 @@ test('a form that has done its work is left behind; when its answer was lost, th
   await expect(page.getByRole('heading', { name: 'Start your consultation' })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('/consultations/');
+});
+
+test('whoever may have sent what counts twice is asked to look first', async ({ page, world }) => {
+  await signIn(page, world, daniel);
+  await page.goto('/pet/new/');
+  await page.getByLabel('Name', { exact: true }).fill('Momo');
+  await page.getByLabel('Kind of animal').selectOption('Cat');
+  await loseAnswer(page, /api\/pets\.json/);
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+  await expect(page.getByRole('alert')).toContainText("We don't know whether this has arrived.");
 });

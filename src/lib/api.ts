@@ -38,6 +38,8 @@ export interface SendOptions extends AskOptions {
   method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'GET';
   /** Addresses whose kept answers are old then, with all that begin like them. */
   stale?: string[];
+  /** What is sent once more does no harm. */
+  repeatable?: boolean;
   /** An upload or a charge: it may take minutes. */
   slow?: boolean;
   /** The few addresses of the own API that read JSON; it reads forms else, and the other services always JSON. */
@@ -64,7 +66,7 @@ export function get<T = Answer>(address: string, query: object = {}, options: As
  * from a cache and never repeated, whatever the method.
  */
 export function send<T = Answer>(address: string, fields: object = {}, options: SendOptions = {}) {
-  const { method = 'POST', quiet, slow, stale = [], onProgress } = options;
+  const { method = 'POST', quiet, repeatable, slow, stale = [], onProgress } = options;
   const isOwn = [base, internalBase, nodeServer].some((service) => address.startsWith(service));
   return ask<T>({
     url: isOwn ? withToken(address) : address,
@@ -72,6 +74,7 @@ export function send<T = Answer>(address: string, fields: object = {}, options: 
     ...(method === 'GET' ? { data: fields } : bodyOf(fields, options.json ?? !isOwn)),
     cache: false,
     quiet,
+    repeatable,
     timeout: slow || fields instanceof FormData ? longPatience : patience,
     stale,
     ...(onProgress && { xhr: () => reporting(onProgress) }),

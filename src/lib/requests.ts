@@ -11,6 +11,8 @@ declare global {
       stale?: string[];
       /** Its failure is for the log, or for whoever asks, and for no banner. */
       quiet?: boolean;
+      /** The same again does no harm: nobody has to look first whether a lost one has arrived. */
+      repeatable?: boolean;
     }
   }
 }
@@ -82,6 +84,7 @@ const onceOnly = new WeakSet<object>();
 
 /** Visitors have no place to look whether something has arrived, and offline nothing has left. */
 const countsTwice = (request: JQuery.AjaxSettings): boolean =>
+  !request.repeatable &&
   !isRead(request) &&
   ['GET', 'POST'].includes(request.type!.toUpperCase()) &&
   navigator.onLine &&

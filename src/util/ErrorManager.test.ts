@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { t } from '@/lib/phrases';
-import { ErrorManager } from './ErrorManager';
+import { ErrorManager, metaOf } from './ErrorManager';
 
 const message = (field: string) => $(`#${$(`#tessaron_form_${field}`).attr('aria-describedby')}`).text();
 const banner = () => $('#errormanager').text().replace('×', '').trim();
@@ -55,6 +55,14 @@ test.each([
   ErrorManager.renderErrors(meta);
   expect(banner()).toBe(shown);
 });
+
+test.each([{ code: 500 }, { message: '', errors: [] }, undefined])(
+  'a failure that only says %j is told',
+  (meta) => {
+    ErrorManager.renderErrors(metaOf({ status: 500, responseJSON: { meta } }));
+    expect(banner()).toBe(t('http.error'));
+  },
+);
 
 test("a field's message goes when the field changes, by itself when asked to, and with all errors", () => {
   vi.useFakeTimers();

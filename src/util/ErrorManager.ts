@@ -25,8 +25,10 @@ export interface FieldErrorOptions {
 /** The error part of a failed request's answer; when no service gave one, why, and what people can do. */
 export function metaOf(failure: unknown): ErrorMeta {
   const { status, responseJSON } = (failure ?? {}) as Partial<JQueryXHR>;
-  const reason = status === 400 ? shopsReason(responseJSON) : undefined;
-  return responseJSON?.meta ?? reason ?? { message: reasonOf(failure) };
+  const { errors, ...meta }: ErrorMeta = responseJSON?.meta ?? {};
+  if (!_.isEmpty(errors)) return { ...meta, errors };
+  const reason = status === 400 && !responseJSON?.meta ? shopsReason(responseJSON) : undefined;
+  return reason ?? { ...meta, message: meta.message || reasonOf(failure) };
 }
 
 /** The e-commerce service says why it refused as a `detail`, as a list of messages, or as such a list for each field. */

@@ -32,7 +32,7 @@ export const QuestionService = {
   async saveQuestion(record: PendingQuestion): Promise<number> {
     if ('option' in record) record.priority = record.option;
     if (!record.isSaved) {
-      const { data } = await send(api`/api/forum/questions.json`, record);
+      const { data } = await send(api`/api/forum/questions.json`, record, { repeatable: true });
       storePendingQuestion({ ...record, questionId: data.id, isSaved: true });
       return data.id;
     }
@@ -123,7 +123,7 @@ async function submit(record: PendingQuestion): Promise<string | undefined> {
   AnalyticsManager.event(categoryOf(option), 'created', '');
   const isFree = option !== QUESTION_TYPE_URGENT || record.covenda || record.membership;
   if (isFree) return publishOrCompare(record, id);
-  return UserManager.hasHollenbyInsurance() ? chargeAndPublish(id) : `/question/payment/?id=${id}`;
+  return (await UserManager.isInsured()) ? chargeAndPublish(id) : `/question/payment/?id=${id}`;
 }
 
 /** The own API doesn't have the saved question any more, or not as this person's. */

@@ -3,6 +3,7 @@ import { ResponseCache } from '@/lib/responseCache';
 import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
 import { ChatConnectionManager } from '@/util/ChatConnectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { StateService } from '@/util/stateservice';
 
 interface Transition {
@@ -12,6 +13,7 @@ interface Transition {
   to: number;
   call(): Promise<unknown>;
   reason?: string;
+  rate?: number;
 }
 
 /** Changes a consultation's status: first on the server, then on every screen that shows it. */
@@ -63,27 +65,34 @@ export class StatusTransitionManager {
       by: 'users',
       from: Thread.STATUS_FINISHED,
       to: Thread.STATUS_RATED,
-      call: async () => {
-        await this.stateService.rateThread(this.model.id, rating);
-        this.model.set({ rate: rating });
-      },
+      call: () => this.stateService.rateThread(this.model.id, rating),
+      rate: rating,
     });
   }
 
   /** One change at a time: a second tap does nothing. */
-  private async change({ by, from, to, call, reason }: Transition): Promise<void> {
+  private async change({ by, from, to, call, reason, rate }: Transition): Promise<void> {
     if (this.isBusy || config.session.kind !== by) return;
     this.isBusy = true;
     try {
-      await call();
+      await call().catch((refusal) => this.confirm(to, refusal));
     } catch {
       return;
     } finally {
       this.isBusy = false;
     }
+    if (rate) this.model.set({ rate });
     ResponseCache.remove(this.model.url());
     const { chat } = ChatConnectionManager;
     if (chat?.name !== this.model.get('channel_uuid')) return;
     chat?.emit('message', new Message({ threadId: this.model.id }).setStatus(from, to, reason).toJSON());
+  }
+
+  /** Only the answer may have got lost, now or at an earlier try: then the change is made, and the other side has to know. */
+  private async confirm(status: number, refusal: unknown): Promise<void> {
+    const record = new Thread({ id: this.model.id });
+    await record.fetch({ cache: false, quiet: true });
+    if (record.get('status') !== status || record.get('isBlocked')) throw refusal;
+    ErrorManager.clearErrors();
   }
 }

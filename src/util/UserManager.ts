@@ -96,6 +96,12 @@ export const UserManager = {
     return user;
   },
 
+  /** Whether the insurance pays at this moment: whoever has lost it sees a price before anything is charged. */
+  async isInsured(): Promise<boolean> {
+    if (!UserManager.hasHollenbyInsurance()) return false;
+    return UserManager.requestUser().then(UserManager.hasHollenbyInsurance, () => false);
+  },
+
   /** After a change of pets, practice or programmes: the record and the next own profile come from the server. */
   reloadUser(): Promise<User> | false {
     if (!UserManager.hasUser()) return false;

@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import { config } from '@/config';
-import { send } from '@/lib/api';
+import { type SendOptions, send } from '@/lib/api';
 import type { Collection, Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
@@ -63,7 +63,7 @@ export const FileUploadManager = {
   async uploadPictureFromCollection(photos: Collection<Model<Photo>>, url: string): Promise<UploadAnswer> {
     let answer: UploadAnswer;
     for (const photo of photos.filter((one) => !one.get('isUploaded'))) {
-      answer = await upload(photo.get('file')!, photo.get('page')!, url);
+      answer = await upload(photo.get('file')!, photo.get('page')!, url, { repeatable: true });
       photo.set({ isUploaded: true });
     }
     return answer;
@@ -115,14 +115,14 @@ function read(file: File): Promise<string> {
 }
 
 /** The form field is named as the page's file input is. */
-async function upload(file: File, page: JQuery, url: string): Promise<UploadAnswer> {
+async function upload(file: File, page: JQuery, url: string, options?: SendOptions): Promise<UploadAnswer> {
   const data = new FormData();
   data.append(inputOf(page).attr('name')!, file);
   const progress = $('<progress class="uploadProgress" max="1" value="0">')
     .attr('aria-label', t('upload.progress'))
     .appendTo('.loadingCard');
   try {
-    const answer = await send(url, data, { onProgress: (part) => progress.attr('value', part) });
+    const answer = await send(url, data, { ...options, onProgress: (part) => progress.attr('value', part) });
     ErrorManager.clearErrors();
     return answer;
   } finally {

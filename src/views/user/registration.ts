@@ -36,17 +36,25 @@ export const registrationOf = ({ first, ...fields }: Attributes): Registration =
   zipCode: fields.zipCode,
 });
 
+/** The address of a try without an answer: the account may be there. */
+let unanswered: string | undefined;
+
 /** Makes a pet owner's account, or an expert's; a refusal is one that the form can show. */
 export async function createAccount<Fields extends object>(
   data: Fields,
   kind: AccountKind = 'users',
 ): Promise<Fields> {
+  const { 'user[email]': expertsEmail, email = expertsEmail } = data as Attributes;
   try {
     await RegisterService.register(data, kind);
   } catch (failure) {
     const { status, responseText } = failure as JQueryXHR;
     if (status === 429) throw new FormError(responseText);
-    nameAsInForm(metaOf(failure)?.errors);
+    const errors = metaOf(failure).errors;
+    // That this address has an account is what people wanted.
+    if (errors?.email && email === unanswered) return data;
+    if (status < 400 || status >= 500) unanswered = email;
+    nameAsInForm(errors);
     throw failure;
   }
   return data;

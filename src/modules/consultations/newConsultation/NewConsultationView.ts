@@ -68,14 +68,18 @@ export class NewConsultationView extends PageView {
 
   /** The address of the page that follows; none when a photo could not be sent, which people are told. */
   private async create({ title, description, assignment_type }: Attributes): Promise<string | undefined> {
-    const { data } = await send(api`/api/users/me/threads.json`, {
+    const consultation = {
       title,
       description,
       expiration_time: '',
       uniqHash: this.keyOf(title, description),
       assignment_type: Number(assignment_type),
       ...(this.assignmentType === UNSELECTED_ASSIGMENT_TYPE && { expert_id: this.expert }),
-    });
+    };
+    const { data } = await send(api`/api/users/me/threads.json`, consultation, { repeatable: true });
+    // Those that an earlier try has sent, also when their answer got lost.
+    const arrived = this.collection.slice(0, data.thread_user_photos?.length ?? 0);
+    for (const photo of arrived) photo.set({ isUploaded: true });
     const path = `/api/users/me/threads/${segment(data.id)}/images.json`;
     const hasPhotos = await FileUploadManager.uploadPictures(this.collection, path).then(
       () => true,
@@ -83,7 +87,7 @@ export class NewConsultationView extends PageView {
     );
     if (!hasPhotos) return;
     AnalyticsManager.event('chat-consultation', 'created', '');
-    if (data.thread_price !== 0 && !UserManager.hasHollenbyInsurance()) {
+    if (data.thread_price !== 0 && !(await UserManager.isInsured())) {
       return `/consultation/payment/?id=${data.id}`;
     }
     // An earlier try may have come this far, and only its answer got lost.

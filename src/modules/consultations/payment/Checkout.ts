@@ -1,6 +1,5 @@
 import type { Model } from '@/lib/framework';
 import { t } from '@/lib/phrases';
-import { isAway } from '@/lib/requests';
 import { ResponseCache } from '@/lib/responseCache';
 import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
@@ -85,7 +84,7 @@ export class Checkout {
       const { status } = failure as JQueryXHR;
       log({ status, meta: metaOf(failure) });
       this.isUnclear = status < 400 || status >= 500;
-      throw status < 400 || isAway(status) ? new FormError(t('payment.unclear')) : failure;
+      throw this.isUnclear ? new FormError(t('payment.unclear')) : failure;
     }
   }
 

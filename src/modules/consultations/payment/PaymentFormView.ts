@@ -68,7 +68,8 @@ export class PaymentFormView extends PageView {
 
   override async load(): Promise<void> {
     const options = { cache: false };
-    if (!(await this.hasLoaded(this.profile.fetch(options), this.model.fetch(options)))) return;
+    const facts = [this.profile.fetch(options), this.model.fetch(options), UserManager.requestUser()];
+    if (!(await this.hasLoaded(...facts))) return;
     this.checkout = new Checkout(this.type, this.model);
     if (!this.checkout.isDue) {
       // Paid before, such as by someone who comes back to this page.
@@ -164,16 +165,31 @@ export class PaymentFormView extends PageView {
 
   /** Where it leads. Whoever has gone on meanwhile hears there that it worked. */
   private async pay(prepare?: Preparation): Promise<string | undefined> {
+    if (!this.checkout.isPaid) await this.confirmPrice();
     const address = await this.checkout.pay(this.coupon?.id, prepare);
     if (!this.isCurrent) ErrorManager.renderModalSuccess(t('payment.done'));
     return address;
   }
 
+  /** A plan can end while the page is open: nobody pays another price than they have seen. */
+  private async confirmPrice(): Promise<void> {
+    const { final } = this.price;
+    await UserManager.requestUser();
+    if (this.price.final === final) return;
+    this.draw();
+    throw new FormError(t('payment.changed', { price: dollars(this.price.final) }));
+  }
+
   private async register(card: Card): Promise<undefined> {
-    const token = this.cards.requestToken(card).catch(({ message, param }: CardRefusal): never => {
-      throw new FormError(message, { [cardFields.includes(param!) ? param! : 'number']: message });
+    const token = this.cards
+      .requestToken(card)
+      .catch(({ message = t('http.error'), param }: CardRefusal): never => {
+        throw new FormError(message, { [cardFields.includes(param!) ? param! : 'number']: message });
+      });
+    await new RegisterClientService().registerWithToken(token).catch((failure) => {
+      const { status = 400 } = failure as Partial<JQueryXHR>;
+      throw status < 400 || status >= 500 ? new FormError(t('payment.cc.unavailable')) : failure;
     });
-    await new RegisterClientService().registerWithToken(token);
   }
 
   /** The wallet's window stays open beside the page: what was paid otherwise meanwhile isn't paid again. */

@@ -46,7 +46,7 @@ export class DashboardView extends PageView<Stats> {
   private async openWithdrawal(): Promise<void> {
     await this.when(whileLoading(this.profile.fetch())).catch(() => {});
     const account = this.profile.get('paypal_account') ?? '';
-    new WithdrawModal({ account, onDone: () => this.load() }).show();
+    new WithdrawModal({ account, refresh: () => this.load() }).show();
   }
 }
 

@@ -8,7 +8,8 @@ import dialog from './withdraw.html?template';
 interface Withdrawal {
   /** The e-mail address of the wallet that got the last one. */
   account: string;
-  onDone(): void;
+  /** Shows the balance anew: also after a failure, as only the answer may have got lost. */
+  refresh(): void;
 }
 
 /** Has the balance paid out. */
@@ -22,11 +23,13 @@ export class WithdrawModal extends ModalComponent<Withdrawal> {
   private makeWithdraw(event: JQuery.TriggeredEvent): Promise<void> {
     const stale = [api`/api/stylers/me/stats.json`, api`/api/stylers/me/profile.json`];
     return sendForm(event, {
-      send: (data) => send(api`/api/stylers/me/balance/withdraw.json`, data, { slow: true, stale }),
+      send: (data) =>
+        send(api`/api/stylers/me/balance/withdraw.json`, data, { slow: true, stale }).always(() =>
+          this.data.refresh(),
+        ),
       done: () => {
         this.hide();
         ErrorManager.renderModalSuccess(t('dashboard.withdrawDone'));
-        this.data.onDone();
       },
     });
   }

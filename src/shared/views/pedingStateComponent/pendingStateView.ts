@@ -58,13 +58,11 @@ export class PendingStateView extends StateView {
   }
 
   acceptTextConsultation(): void {
-    countdown.stop();
     ChatConnectionManager.chat?.emit('transition.accept');
     this.transitions.accept();
   }
 
   rejectTextConsultation(): void {
-    countdown.stop();
     const onSubmitReject = (reason: string) => this.transitions.reject(reason);
     this.own(new RejectReasonsModal({ onSubmitReject })).show();
   }

@@ -4,6 +4,8 @@ import template from './finishedStateView.html?template';
 
 /** The consultation is over; its owner can rate the expert. */
 export class FinishedStateView extends StateView {
+  private transitions = new StatusTransitionManager(this.model);
+
   override preinitialize(): void {
     this.template = template;
     this.events = { 'click .e-star': this.selectRating, submit: this.rateTextConsultation };
@@ -18,8 +20,6 @@ export class FinishedStateView extends StateView {
 
   rateTextConsultation(event: JQuery.Event): void {
     event.preventDefault();
-    const rating = Number(this.$('.current').val());
-    new StatusTransitionManager(this.model).rated(rating);
-    this.remove();
+    this.transitions.rated(Number(this.$('.current').val()));
   }
 }
