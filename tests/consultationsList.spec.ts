@@ -25,8 +25,14 @@ function oneOfEach(world: World, statuses: number[]): void {
 }
 
 /** Messages reach whoever has entered their room. */
-const isListening = (world: World) =>
-  expect.poll(() => [...world.messaging.listeners].some(({ rooms }) => rooms.size > 0)).toBe(true);
+async function say(world: World, text: string): Promise<void> {
+  const consultation = world.consultations.find(401)!;
+  const { listeners } = world.messaging;
+  await expect
+    .poll(() => [...listeners].some(({ rooms }) => rooms.has(consultation.channel_uuid)))
+    .toBe(true);
+  world.consultations.say(consultation, hannah.id, text);
+}
 
 function closed(world: World, count: number): void {
   oneOfEach(world, Array(count).fill(9));
@@ -69,8 +75,7 @@ test('the list shows what was said last, follows the conversation, and leads to 
   const grape = below(page, 'Open consultations').filter({ hasText: 'Biscuit ate a grape' });
   await expect(grape).toContainText('Has he thrown up');
   await expect(grape).toContainText('1 hour ago');
-  await isListening(world);
-  world.consultations.say(world.consultations.find(401)!, hannah.id, 'Is <b>he</b> awake?');
+  await say(world, 'Is <b>he</b> awake?');
   await expect(grape).toContainText('Is <b>he</b> awake?');
   await expect(page.getByRole('heading', { name: 'Closed consultations' })).toHaveCount(1);
   await grape.getByRole('link').click();
@@ -83,8 +88,7 @@ test('whoever has looked at the list still hears of new messages', async ({ page
   await page.goto('/consultations/');
   await expect(below(page, 'Closed consultations')).not.toHaveCount(0);
   await page.evaluate(() => void app.navigate('/faqs/'));
-  await isListening(world);
-  world.consultations.say(world.consultations.find(401)!, hannah.id, 'Is he awake?');
+  await say(world, 'Is he awake?');
   await page.locator('.notification', { hasText: 'Is he awake?' }).click();
   await expect(page).toHaveURL(/consultation\/\?(.*&)?id=401/);
 });
@@ -118,9 +122,8 @@ test('a search leaves what fits in both lists, also while messages come', async 
   await search.fill('"LIMP" [');
   await expect(page.getByRole('heading', { name: 'Open consultations' })).toBeHidden();
   await expect(items.filter({ visible: true })).toHaveCount(1);
-  await isListening(world);
   const refreshed = page.waitForResponse(/finished/);
-  world.consultations.say(world.consultations.find(401)!, hannah.id, 'Still there?');
+  await say(world, 'Still there?');
   await refreshed;
   await expect(page.getByRole('heading', { name: 'Open consultations' })).toBeHidden();
 

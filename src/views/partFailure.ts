@@ -1,4 +1,5 @@
 import $ from 'jquery';
+import { eventBus } from '@/lib/eventBus';
 import type { Collection, View } from '@/lib/framework';
 import { ErrorManager } from '@/util/ErrorManager';
 import content from './partFailure.html?template';
@@ -28,4 +29,17 @@ export function offerAgain(view: View, list: Collection, text: string): void {
     view.$el.prop('hidden', false).removeClass('hidden');
     view.$('ul').first().prop('hidden', true).before(notice);
   });
+}
+
+/** The button below a list adds to it, once at a time; what fails is asked for again by the next press. */
+export async function addMore(button: JQuery, add: () => Promise<unknown>): Promise<void> {
+  if (button.attr('aria-busy')) return;
+  button.attr('aria-busy', 'true');
+  try {
+    await add();
+  } catch (failure) {
+    eventBus.trigger('loadFailure', failure);
+  } finally {
+    button.removeAttr('aria-busy');
+  }
 }

@@ -3,6 +3,7 @@ import { api, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { PetManager } from '@/util/PetManager';
+import { addMore } from '@/views/partFailure';
 import { type HealthTab, healthTabs } from './healthTabs';
 import items from './recordItems.html?template';
 import list from './recordList.html?template';
@@ -60,21 +61,18 @@ export class PetRecordsView extends PageView {
     this.$('.pager').prop('hidden', !this.collection.hasMore);
   }
 
-  async showMore(): Promise<void> {
-    const button = this.$('.show-more-items');
-    if (button.attr('aria-busy')) return;
-    const { id, page } = this.collection;
-    const path = `/pet/${this.tab.list.replace('_', '')}/`;
-    AnalyticsManager.changePage(`${path}?id=${encodeURIComponent(id)}&page=${page + 1}`);
-    button.attr('aria-busy', 'true');
-    const hasCome = await this.hasLoaded(this.fetchPage(page + 1));
-    button.removeAttr('aria-busy');
-    if (!hasCome) return;
-    const added = this.$('.petRecords').append(this.drawItems()).children().slice(-this.collection.length);
-    this.offerMore();
-    // The button may be gone: whoever uses the keyboard goes on with the first new record.
-    added.first().find('a').trigger('focus');
-    this.announce();
+  showMore(): Promise<void> {
+    return addMore(this.$('.show-more-items'), async () => {
+      const { id, page } = this.collection;
+      const path = `/pet/${this.tab.list.replace('_', '')}/`;
+      AnalyticsManager.changePage(`${path}?id=${encodeURIComponent(id)}&page=${page + 1}`);
+      if (!(await this.hasLoaded(this.fetchPage(page + 1)))) return;
+      const added = this.$('.petRecords').append(this.drawItems()).children().slice(-this.collection.length);
+      this.offerMore();
+      // The button may be gone: whoever uses the keyboard goes on with the first new record.
+      added.first().find('a').trigger('focus');
+      this.announce();
+    });
   }
 
   /** Has the service get what is new from the practice, and begins the list anew. */

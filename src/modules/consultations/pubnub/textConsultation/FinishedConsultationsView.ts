@@ -1,8 +1,7 @@
 import { Threads } from '@/collections/threads';
-import { eventBus } from '@/lib/eventBus';
 import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
-import { offerAgain } from '@/views/partFailure';
+import { addMore, offerAgain } from '@/views/partFailure';
 import { consultationItems } from './consultationItems';
 
 /** The closed consultations, a page at a time; triggers "drawn" when some have come. */
@@ -31,25 +30,17 @@ export class FinishedConsultationsView extends View {
     this.request = this.collection.getFinishedConsultations();
   }
 
-  /** A page that fails is asked for again by the next press. */
-  async loadMore(): Promise<void> {
-    const button = this.$('.show-more-items');
-    if (button.attr('aria-busy')) return;
-    const next = new Threads();
-    next.page = this.page.page + 1;
-    this.request = next.getFinishedConsultations();
-    button.attr('aria-busy', 'true');
-    try {
+  loadMore(): Promise<void> {
+    return addMore(this.$('.show-more-items'), async () => {
+      const next = new Threads();
+      next.page = this.page.page + 1;
+      this.request = next.getFinishedConsultations();
       await this.when(this.request);
       // One that was closed meanwhile moves the others to later pages.
       next.remove(this.collection.models);
       this.collection.add(next.models);
       this.show(next);
-    } catch (failure) {
-      eventBus.trigger('loadFailure', failure);
-    } finally {
-      button.removeAttr('aria-busy');
-    }
+    });
   }
 
   private show(page: Threads): void {

@@ -1,9 +1,9 @@
-import { eventBus } from '@/lib/eventBus';
 import { type Attributes, Collection, type ItemView, Model, type Pagination, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { enterPressed } from '@/lib/utilities';
 import { ErrorManager } from '@/util/ErrorManager';
+import { addMore } from '@/views/partFailure';
 import type { EducationalCenterModel } from '../models/EducationalCenterModel';
 import { EducationalCenterManager } from '../utils/EducationalCenterManager';
 import { keepFilters, type PageKey, readFilters } from '../utils/filterRecord';
@@ -73,25 +73,18 @@ export abstract class PagedListView extends View {
 
   async loadMore(event: JQuery.TriggeredEvent): Promise<void> {
     event.preventDefault();
-    const button = this.$('.e-load-more');
-    if (button.attr('aria-busy')) return;
-    const { source, pageKey } = this.options;
-    const page = this.nextPage;
-    const answer = source.withPage(pageKey, page);
-    button.attr('aria-busy', 'true');
-    ErrorManager.clearErrors();
-    try {
+    await addMore(this.$('.e-load-more'), async () => {
+      const { source, pageKey } = this.options;
+      const page = this.nextPage;
+      const answer = source.withPage(pageKey, page);
+      ErrorManager.clearErrors();
       await this.when(whileLoading(answer.fetch()));
       this.pagination.page = page;
       keepFilters({ ...readFilters(), [pageKey]: page });
       if (this.movesAddress)
         app.navigate(`${this.options.address}${page}/`, { trigger: false, replace: true });
       this.append(this.itemsOf(answer));
-    } catch (failure) {
-      eventBus.trigger('loadFailure', failure);
-    } finally {
-      button.removeAttr('aria-busy');
-    }
+    });
   }
 
   private get nextPage(): number {

@@ -1,10 +1,9 @@
 import $ from 'jquery';
 import { ExpertWrittenContentCollection } from '@/collections/expertWrittenContent';
-import { eventBus } from '@/lib/eventBus';
 import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import type { Styler } from '@/models/styler';
-import { offerAgain } from '@/views/partFailure';
+import { addMore, offerAgain } from '@/views/partFailure';
 import section from './writtenContent.html?template';
 import items from './writtenContentItems.html?template';
 
@@ -37,20 +36,12 @@ export class ExpertWrittenContentComponent extends View<Styler> {
     return $(items({ items: page.toJSON() }).trim()).appendTo(this.$('ul'));
   }
 
-  /** A page that fails is asked for again by the next press. */
-  async showMore(): Promise<void> {
-    const button = this.$('.show-more-written-content');
-    if (button.attr('aria-busy')) return;
-    const next = new ExpertWrittenContentCollection(this.model.id, this.collection.page + 1);
-    button.attr('aria-busy', 'true');
-    try {
+  showMore(): Promise<void> {
+    return addMore(this.$('.show-more-written-content'), async () => {
+      const next = new ExpertWrittenContentCollection(this.model.id, this.collection.page + 1);
       await this.when(next.fetch());
       // The button may be gone: whoever uses the keyboard goes on with the first new entry.
       this.show(next).first().find('a').trigger('focus');
-    } catch (failure) {
-      eventBus.trigger('loadFailure', failure);
-    } finally {
-      button.removeAttr('aria-busy');
-    }
+    });
   }
 }
