@@ -24,7 +24,7 @@ function written(c: SignedInCall): Omit<Address, 'id' | 'owner'> {
     lastName: !text('last_name') && 'Please enter the last name.',
     streetAddress: !text('street_address') && 'Please enter the street.',
     city: !text('city') && 'Please enter the city.',
-    state: !state_province_region && 'Please choose the state.',
+    [country === 'US' ? 'state' : 'stateProvinceRegion']: !state_province_region && 'Please enter the state.',
     zipCode: !(country === 'US' ? isZipCode(zip_code) : zip_code) && 'Please enter a valid zip code.',
   });
   return {

@@ -9,6 +9,7 @@ import { CartModel } from './CartModel';
 
 let world: World;
 let calls: string[];
+let losesAnswer: boolean;
 
 /** The local e-commerce service answers, without a server between. */
 beforeEach(() => {
@@ -16,6 +17,7 @@ beforeEach(() => {
   CartModel.empty();
   world = new World();
   calls = [];
+  losesAnswer = false;
   vi.spyOn($, 'ajax').mockImplementation(((request: JQuery.AjaxSettings) => {
     const answer = $.Deferred();
     const path = request.url!.slice(config.urls.ecommerceBase.length);
@@ -31,7 +33,10 @@ beforeEach(() => {
     void (async () => {
       const response = await service.request(path.replace(/\/$/, ''), { method: request.type });
       const responseJSON = await response.json();
-      if (response.ok) answer.resolve(responseJSON);
+      if (losesAnswer) {
+        losesAnswer = false;
+        answer.reject({ status: 0 });
+      } else if (response.ok) answer.resolve(responseJSON);
       else answer.reject({ status: response.status, responseJSON });
     })();
     return answer.done(request.success as () => void).fail(request.error as () => void);
@@ -80,6 +85,17 @@ test('a cart is filled, changed and emptied, and its stored copy follows', async
     `DELETE /cart/${id}/item/${tablets}`,
     `GET /cart/${id}`,
   ]);
+});
+
+test('a change whose answer gets lost shows, and nobody has to add anything twice', async () => {
+  const cart = CartModel.getSingleton();
+  await cart.add({ product_id: 31010, quantity: 1 });
+  losesAnswer = true;
+  await cart.add({ product_id: 31010, quantity: 2 });
+  expect(cart.get('line_items')).toMatchObject([{ product_id: 31010, quantity: 3 }]);
+  losesAnswer = true;
+  await expect(cart.deleteItem(cart.get('line_items')![0]!.id)).rejects.toMatchObject({ status: 0 });
+  expect(cart.isEmpty()).toBe(true);
 });
 
 test('a refusal leaves the cart as it was', async () => {

@@ -77,15 +77,20 @@ export class CartModel extends Model<Cart> {
   }
 
   /** Puts something into the cart, or into a new one when the shop has forgotten it. */
-  async add(...line_items: Attributes[]): Promise<Attributes> {
+  async add(item: Attributes): Promise<void> {
+    const line_items = [item];
     if (this.exist()) {
+      const before = this.quantityOf(item['product_id']);
       try {
-        return await this.addItem({ line_items });
+        await this.addItem({ line_items });
+        return;
       } catch (failure) {
+        // It's in the cart, though the answer got lost: nobody has to add it twice.
+        if (this.quantityOf(item['product_id']) > before) return;
         if ((failure as JQueryXHR).status !== 404) throw failure;
       }
     }
-    return this.create({ line_items });
+    await this.create({ line_items });
   }
 
   /** Makes the cart on the server, with its first lines. */
@@ -93,8 +98,9 @@ export class CartModel extends Model<Cart> {
     return this.send('create', commerce`/cart/`, fields);
   }
 
+  /** Whoever adds something tells people themselves when that fails. */
   addItem(fields: Attributes): Promise<Attributes> {
-    return this.send('create', commerce`/cart/${this.id}/item/`, fields);
+    return this.send('create', commerce`/cart/${this.id}/item/`, fields, { quiet: true });
   }
 
   editItem(fields: Attributes, lineId: CartLine['id']): Promise<Attributes> {
@@ -105,7 +111,7 @@ export class CartModel extends Model<Cart> {
   deleteItem(lineId: CartLine['id']): Promise<Attributes> {
     const url = commerce`/cart/${this.id}/item/${lineId}`;
     return CartModel.inTurn(async () => {
-      const answer = await this.sync('delete', this, { url });
+      const answer = await this.change('delete', { url });
       this.clear({ silent: true });
       this.take(answer);
       return answer;
@@ -155,13 +161,36 @@ export class CartModel extends Model<Cart> {
     return (this.get('line_items') ?? []).filter(test).length;
   }
 
+  private quantityOf(product: unknown): number {
+    const lines = (this.get('line_items') ?? []).filter(
+      ({ product_id }) => String(product_id) === String(product),
+    );
+    return lines.reduce((sum, { quantity }) => sum + Number(quantity), 0);
+  }
+
   /** The fields go with the record, but only the answer changes it. */
-  private send(method: 'create' | 'update', url: string, fields: Attributes): Promise<Attributes> {
+  private send(
+    method: 'create' | 'update',
+    url: string,
+    fields: Attributes,
+    options: Attributes = {},
+  ): Promise<Attributes> {
     return CartModel.inTurn(async () => {
-      const answer = await this.sync(method, this, { url, attrs: { ...this.attributes, ...fields } });
+      const answer = await this.change(method, { ...options, url, attrs: { ...this.attributes, ...fields } });
       this.take(answer);
       return answer;
     });
+  }
+
+  /** Unless the shop refuses, a change that fails may have been made: then the cart is read anew. */
+  private async change(method: string, options: Attributes): Promise<Attributes> {
+    try {
+      return await this.sync(method, this, options);
+    } catch (failure) {
+      const { status } = failure as JQueryXHR;
+      if (this.exist() && !(status >= 400 && status < 500)) await this.fetch().catch(() => {});
+      throw failure;
+    }
   }
 
   /** The cart as the shop has it now. */

@@ -1,4 +1,5 @@
 import _ from 'underscore';
+import { mayBeDone } from '@/lib/requests';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { AddressCollection } from '@/shared/collections/AddressCollection';
 import { AddressesComponent } from '@/shared/components/AddressesComponent/AddressesComponent';
@@ -60,9 +61,15 @@ export class ShippingAddressView extends ShippingStepView {
 
   /** What is in the address book counts, even if the order can't have it yet. */
   protected override async saveAddress(address: Address): Promise<Address> {
-    const saved = await super.saveAddress(address);
-    this.form.keep(saved);
-    return saved;
+    try {
+      const saved = await super.saveAddress(address);
+      this.form.keep(saved);
+      return saved;
+    } catch (failure) {
+      // People are told to look whether it has arrived: the list says so.
+      if (mayBeDone(failure as JQueryXHR)) this.form.options.addressCollection.fetch();
+      throw failure;
+    }
   }
 
   /** An address that the order doesn't get isn't marked. */
