@@ -76,6 +76,7 @@ export const startUp = {
     for (const { view } of globalThis.app?.cachedPages ?? []) {
       for (const button of view.$('.e-load-again')) whenOnScreen(button, () => button.click());
     }
+    $('#errormanager .e-load-again').trigger('click');
   },
 };
 

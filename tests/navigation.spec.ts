@@ -238,6 +238,20 @@ test.describe('when a page loads slowly or not at all', () => {
   });
 });
 
+test('a page that couldn’t be opened without a connection opens with the next one', async ({
+  page,
+  context,
+}) => {
+  await open(page, '/about/');
+  await context.setOffline(true);
+  await follow(page, '/faqs/');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Frequently asked questions');
+  await page.goBack();
+  await expect(page).toHaveURL('/about/');
+});
+
 test('a login whose next page doesn’t come leaves nobody at its form', async ({ page }) => {
   await open(page, '/about/');
   await follow(page, '/settings/');

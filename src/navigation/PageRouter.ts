@@ -94,14 +94,18 @@ export abstract class PageRouter extends Navigator {
     leaveLoading();
   }
 
-  /** The page can't be shown: what is on screen stays, and the same link may try again. */
+  /** The page can't be shown: what is on screen stays, and people can try again. With a new connection it comes by itself. */
   private giveUp(): void {
     this.params = undefined;
     this.history.forgetAddress();
     globalThis.activePageId = `#page-${this.actualPage?.id}`;
     if (this.actualPage) {
-      ErrorManager.renderModalError(t('page.error'));
+      const button = `<button type="button" class="btn btn--small e-load-again">${t('page.loadFailure.button')}</button>`;
+      ErrorManager.renderModal(`<p role="alert">${t('page.error')}</p>${button}`, 'error');
       this.apology = $('#errormanager').children();
+      this.apology
+        .find('.e-load-again')
+        .on('click', () => void app.navigate(`/${this.history.getFragment()}`, { replace: true }));
     } else this.failToStart();
   }
 
