@@ -43,7 +43,7 @@ test('on a full device links, log-in and chats work', async ({ page, world }) =>
       for (const storage of storages) {
         for (let size = 2 ** 22; size >= 1; size /= 2) {
           try {
-            while (true) storage.setItem(`photo ${storage.length}`, 'x'.repeat(size));
+            while (true) storage.setItem(`photo ${Math.random()}`, 'x'.repeat(size));
           } catch {
             // Half of it may find room.
           }

@@ -110,6 +110,28 @@ test('when the sign-in ends, forms that stay open behind a page and in another t
   await expect(name).toHaveValue('Emmeline');
 });
 
+for (const [address, name] of [
+  ['/', 'Your question'],
+  ['/consultation/new/', 'Message'],
+] as const) {
+  test(`a reload of ${address} leaves what was typed, but not to the next person`, async ({
+    page,
+    world,
+  }) => {
+    if (address !== '/') await signIn(page, world, emma);
+    await page.goto(address);
+    const text = page.getByRole('textbox', { name });
+    await text.fill('He limps since Monday');
+    await page.reload();
+    await expect(text).toHaveValue('He limps since Monday');
+    if (address === '/') return;
+    await page.getByRole('banner').getByRole('button', { name: 'account' }).click();
+    await page.getByRole('banner').getByText('Log out').click();
+    await expect(page).toHaveURL('/');
+    expect(await page.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('limps');
+  });
+}
+
 test('nobody else gets what was typed, or is led to its page', async ({ page, world }) => {
   await signIn(page, world, emma);
   await page.goto('/profile/edit/');

@@ -51,6 +51,7 @@ const readNote = (): Kept | null => JSON.parse(sessionStorage.getItem(key) ?? 'n
 export function returnTypedText(): void {
   const note = readNote();
   reader = UserManager.getUserId();
+  document.addEventListener('visibilitychange', followSight);
   // Its owner may still sign in.
   if (!note || (note.owner && !reader)) return;
   if (note.owner && note.owner !== reader) {
@@ -75,7 +76,14 @@ function keepWaiting(pages: TypedPage[]): void {
   }
 }
 
+/** People reload a page, and phones drop it while something else is looked at: neither says so before. */
+function followSight(): void {
+  if (document.visibilityState === 'hidden') keepTypedText();
+  else if (reader || !readNote()?.owner) keepWaiting(kept?.pages ?? []);
+}
+
 onAccountChange(() => {
+  document.removeEventListener('visibilitychange', followSight);
   kept = undefined;
   reader = undefined;
 });
@@ -113,9 +121,9 @@ const typedPages = (): TypedPage[] =>
     .map((page) => {
       const touched = [...fieldsOf(page)].filter(([, field]) => isTouched(field));
       const fields = Object.fromEntries(touched.map(([name, field]) => [name, read(field)]));
-      return { address: addressOf(page) ?? '', place: page.place, fields };
+      return { address: addressOf(page), place: page.place, fields };
     })
-    .filter(({ address, fields }) => address && Object.keys(fields).length);
+    .filter((page): page is TypedPage => page.address !== undefined && Object.keys(page.fields).length > 0);
 
 /** None for a page that has done its work, where another one takes its place. */
 function addressOf({ place }: PageRecord): string | undefined {
