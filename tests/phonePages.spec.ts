@@ -1,3 +1,4 @@
+import { moveTo } from './support/moves';
 import { expect, test } from './support/phone';
 import { people, signIn } from './support/signIn';
 
@@ -65,11 +66,7 @@ for (const [who, person, pages] of [
     await phone.open('about/');
     await expect(page.getByRole('heading', { name: 'About Brindlo' })).toBeVisible();
     for (const address of pages) {
-      await page.evaluate((path) => app.navigate(`/${path}`), address);
-      await page.waitForFunction((path) => {
-        const { actualPage } = app;
-        return actualPage?.fragment === path && actualPage.view.isReady;
-      }, address);
+      await moveTo(page, address);
       for (const [width, textSize] of windows) {
         await page.setViewportSize({ width, height: 844 });
         const found = await page.evaluate(findFaults, textSize);

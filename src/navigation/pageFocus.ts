@@ -11,20 +11,28 @@ export function moveFocus(entering: PageView, leaving: PageView): void {
   const focused = document.activeElement;
   if (focused instanceof HTMLElement && leaving.el.contains(focused)) left.set(leaving, focused);
   entering.once('pageReady', () => {
-    if (!entering.isCurrent || document.activeElement?.closest('.modal, [data-role="page"].center')) return;
+    if (
+      !entering.isCurrent ||
+      document.activeElement?.closest('[aria-modal="true"], [data-role="page"].center')
+    )
+      return;
     const followed = left.get(entering);
     const target = followed?.matches('a, button') && followed.isConnected ? followed : headOf(entering.el);
     target.focus({ preventScroll: true });
   });
 }
 
+/** What had the focus is gone: keys and screen readers go on at the heading of the page on screen, not above its header. */
+export function catchFocus(): void {
+  const page = globalThis.activePage?.[0];
+  if (page && document.activeElement === document.body) headOf(page).focus({ preventScroll: true });
+}
+
 const scrollKeys = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End', ' '];
 
 /** In narrow windows a page scrolls by itself, and keys reach it only while the focus is inside: it takes one that nobody has. */
 export function scrollByKeys({ key }: JQuery.TriggeredEvent): void {
-  if (!scrollKeys.includes(key!) || document.activeElement !== document.body) return;
-  if (!document.body.classList.contains('desktopDevice'))
-    headOf(activePage[0]!).focus({ preventScroll: true });
+  if (scrollKeys.includes(key!) && !document.body.classList.contains('desktopDevice')) catchFocus();
 }
 
 /** Where reading a page begins, ready to take the focus: what a tool asks or tells has a name of its own below the tool's. */

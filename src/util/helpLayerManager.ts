@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import { enterDialog, leaveDialog } from '@/lib/dialogs';
+import { catchFocus } from '@/navigation/pageFocus';
 import expertProfile from '@/templates/helpLayers/helpLayerExpertProfile.html?template';
 import './helpLayer.scss';
 
@@ -35,7 +36,10 @@ export const HelpLayerManager = {
     const dialog = { hide: () => layer.trigger('click') };
     layer.one('click', () => {
       leaveDialog(dialog);
-      layer.fadeOut(FADE, () => layer.remove());
+      layer.fadeOut(FADE, () => {
+        layer.remove();
+        catchFocus();
+      });
       focusBefore?.focus();
     });
     layer.on('keydown', (event) => {

@@ -161,7 +161,6 @@ function itemOf(model: Model, sought: string): HTMLElement {
     .attr({
       id: _.uniqueId('suggestion-'),
       role: 'option',
-      'aria-role': 'listbox',
       'aria-label': name,
       'data-id': model.id ?? null,
       'data-value': name,

@@ -3,6 +3,7 @@ import type { Attributes } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { whenOnScreen } from '@/lib/onScreen';
 import { isSignedOut } from '@/lib/requests';
+import { catchFocus } from '@/navigation/pageFocus';
 import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 
 /** What a form does; `data` is what stands in its fields, see `readForm`. */
@@ -71,6 +72,9 @@ export async function sendForm<Answer>(
     if (failure instanceof Error && !(failure instanceof FormError)) throw failure;
   } finally {
     busy.removeAttr('aria-busy');
+    // Keys and screen readers go on here; a field would open a phone's keyboard again.
+    if (document.activeElement === document.body) busy.filter('[type="submit"]').first().trigger('focus');
+    catchFocus();
   }
 }
 

@@ -3,6 +3,7 @@ import _ from 'underscore';
 import { enterDialog, leaveDialog } from '@/lib/dialogs';
 import { View } from '@/lib/framework';
 import type { Template } from '@/lib/template';
+import { catchFocus } from '@/navigation/pageFocus';
 
 export interface ModalOptions {
   /** What a dialog without a class of its own shows: `new ModalComponent({ template: tips }).show()`. */
@@ -62,6 +63,8 @@ export class ModalComponent<Data extends object = object> extends View {
       this.$el.attr('aria-labelledby', title.id);
     }
     this.data.onReady?.();
+    // What had the focus is drawn anew.
+    if (this.widget && !this.el.contains(document.activeElement)) this.el.focus();
     return this;
   }
 
@@ -96,5 +99,6 @@ export class ModalComponent<Data extends object = object> extends View {
     this.$el.detach();
     if (focusBefore instanceof HTMLElement) focusBefore.focus();
     this.data.onHide?.();
+    catchFocus();
   }
 }

@@ -13,7 +13,8 @@ export class CompareResultsView extends View {
 
   constructor(pet_type: PetKind) {
     super();
-    const onProductSelect = (product: KibblewiseProductModel) => this.render(product);
+    const onProductSelect = (product: KibblewiseProductModel) =>
+      this.render(product).$('.e-find-food').trigger('focus');
     this.dialog = this.own(new FindMyFoodModalComponent({ pet_type, onProductSelect }));
   }
 

@@ -49,8 +49,11 @@ export class ResultsProductListComponent extends View {
   }
 
   private async showMore(): Promise<void> {
+    const shown = this.$('.foodCard').length;
     try {
       await this.when(whileLoading(this.productList.getMoreProducts()));
+      // The button may have gone with the last foods.
+      this.$('.foodCard').eq(shown).attr('tabindex', -1).trigger('focus');
     } catch (failure) {
       EventsManager.trigger('loadFailure', failure);
     }
