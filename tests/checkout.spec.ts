@@ -14,7 +14,7 @@ const bed = { product_id: 31031, quantity: 1 };
 const kibble = { product_id: 20022, quantity: 1, auto_delivery_value: 4, auto_delivery_unit: 'W' } as const;
 
 const price = (page: Page, name: string) =>
-  page.getByRole('main').locator('.facts > div', { hasText: name }).getByRole('definition');
+  page.locator('.facts > div', { hasText: name }).filter({ visible: true }).getByRole('definition');
 
 const open = (page: Page, address: string) => page.evaluate((target) => void app.navigate(target), address);
 

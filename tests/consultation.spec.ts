@@ -240,6 +240,8 @@ test('a message arrives once, whether the connection breaks before it or before 
   for (const text of ['lost', 'unconfirmed', 'fine']) {
     await write(page, text);
     await expect(bubbles(page).last()).toContainText(text);
+    // Nothing new can be sent before the connection is back.
+    await expect(page.locator('.sending')).toHaveCount(0);
   }
   await expect(bubbles(page)).toHaveCount(7);
 });
