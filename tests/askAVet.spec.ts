@@ -189,10 +189,22 @@ test('what was written for a paid consultation stays there: the next question st
   await ask(page).click();
   await page.getByRole('checkbox', { name: 'Biscuit' }).click();
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await page.getByRole('button', { name: /^Chat now/ }).click();
+  const consult = async () => {
+    await page.getByRole('button', { name: /^Chat now/ }).click();
+    await expect(page.getByLabel('Message')).toHaveValue(worry);
+    await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
+    await page.getByLabel('Subject').fill('Momo limps');
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page).toHaveURL(/payment/);
+  };
+  await consult();
+  // Whoever would rather ask everybody sees first what that would tell.
+  await page.goBack();
+  await page.getByRole('button', { name: /^Ask now/ }).click();
+  await expect(box(page, 'Ask an expert')).toHaveValue(worry);
   await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
-  await page.getByLabel('Subject').fill('Momo limps');
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.goBack();
+  await consult();
   await typeCard(page);
   await page.getByRole('button', { name: /^Pay/ }).click();
   await expect(page).toHaveURL(/\/consultation\/\?id=/);

@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import { Consultation } from '../services/own-api/consultations/state.ts';
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
+import { loseAnswers } from './support/loseAnswers';
 import { people, signIn } from './support/signIn';
 
 const { daniel, emma, hannah, tomas } = people;
@@ -315,18 +316,6 @@ test('a conversation that can’t be read offers to try again', async ({ page, w
   await page.getByRole('button', { name: /again/ }).click();
   await expect(bubbles(page)).toHaveCount(4);
 });
-
-/** The service does what it is asked, and its first answer to each of these calls gets lost. */
-async function loseAnswers(page: Page, calls: RegExp) {
-  const lost = new Set<string>();
-  await page.route(calls, async (route) => {
-    const [address] = route.request().url().split('?');
-    if (route.request().method() === 'OPTIONS' || lost.has(address!)) return route.fallback();
-    lost.add(address!);
-    await route.fetch();
-    await route.abort();
-  });
-}
 
 test('whichever answer gets lost, a consultation is made, accepted, ended and rated once', async ({
   browser,

@@ -1,5 +1,6 @@
 import { expect, test } from './support/app';
 import { enterCard } from './support/cards';
+import { loseAnswers } from './support/loseAnswers';
 import { people, signIn } from './support/signIn';
 
 test('an owner joins with a new card, and going back doesn’t join twice', async ({ page, world }) => {
@@ -22,6 +23,21 @@ test('a card that was saved joins at the second try', async ({ page, world }) =>
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('heading', { name: 'Thanks for registering!' })).toBeVisible();
   expect(world.wallet.of(people.emma.id)).toHaveLength(3);
+});
+
+test('whichever answer gets lost, an owner joins once, and leaves', async ({ page, world }) => {
+  await loseAnswers(page, /users\/membership|cancel/);
+  await signIn(page, world);
+  await page.goto('/membership/card/new/');
+  await enterCard(page, '4242 4242 4242 4242');
+  await expect(page.getByRole('heading', { name: 'Thanks for registering!' })).toBeVisible();
+  await page.goto('/membership/card/new/');
+  await expect(page).toHaveURL('/membership/dashboard/');
+  expect(world.calls('POST /api/users/membership')).toHaveLength(1);
+  await page.getByRole('button', { name: /^Cancel your subscription/ }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByRole('heading', { name: 'Thank you for having been' })).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
 });
 
 test('a member whose payment failed has another card pay: a saved one, then a new one', async ({

@@ -3,6 +3,7 @@ import { Consultation } from '../services/own-api/consultations/state.ts';
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { goodCard, typeCard } from './support/cards';
+import { loseAnswers } from './support/loseAnswers';
 import { test as phoneTest } from './support/phone';
 import { people, signIn } from './support/signIn';
 
@@ -97,11 +98,7 @@ test('a refused card says why, and the owner tries again with what was typed', a
 test('a payment whose answer is lost is not paid again', async ({ page, world }) => {
   const id = await openPayment(page, world);
   await typeCard(page);
-  // The charge goes through, and the connection breaks before anybody hears of it.
-  await page.route('**/pay/stripe.json*', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, /pay\/stripe/);
   await pay(page).click();
   await expect(banner(page)).toContainText('you pay only once');
   await pay(page).click();
@@ -299,18 +296,26 @@ test('who holds the insurance is in the chat at once', async ({ page, world }) =
   expect(world.consultations.list.at(-1)).toMatchObject({ expert: people.hannah.id, status: 2 });
 });
 
-phoneTest('in the phone app a photo is taken, and the card pays', async ({ page, phone, world }) => {
+phoneTest('in the phone app photos arrive once, and the card pays', async ({ page, phone, world }) => {
   await signIn(page, world);
   phone.choosePhoto(photo);
   await phone.open('consultation/new/');
   await page.getByLabel('Subject').fill('Momo limps');
   await page.getByLabel('Message').fill('Since Monday.');
-  await page.getByLabel('Upload Photo').locator('..').tap();
-  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeVisible();
+  for (const count of [1, 2]) {
+    await page.getByLabel('Upload Photo').locator('..').tap();
+    await expect(page.getByRole('button', { name: 'Remove this photo' })).toHaveCount(count);
+  }
+  // The second photo has to wait for another try: the first one is there already.
+  world.answer({ call: 'POST /images', status: 503 });
+  world.answer({ call: 'POST /images', times: 1 });
+  await page.getByRole('button', { name: 'Continue' }).tap();
+  await expect(banner(page)).toBeVisible();
+  world.answerNormally();
   await page.getByRole('button', { name: 'Continue' }).tap();
   await typeCard(page);
   await pay(page).tap();
   await expect(page).toHaveURL(/#consultation\/\?id=/);
-  expect(world.consultations.list.at(-1)!.thread_user_photos).toHaveLength(1);
+  expect(world.consultations.list.at(-1)!.thread_user_photos).toHaveLength(2);
   expect(charges(world)).toEqual(['20 by card']);
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
+import { loseAnswers } from './support/loseAnswers';
 
 const nina = { first: 'Nina', last: 'Okafor', email: 'nina.okafor@brindlo.test', password: 'purring-loudly' };
 
@@ -72,14 +73,7 @@ test.describe('a new pet owner', () => {
   });
 
   test('joins at the second press when the answer to the first got lost', async ({ page, world }) => {
-    await page.route(
-      /api\/users\.json/,
-      async (route) => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
+    await loseAnswers(page, /api\/users\.json/);
     await page.goto('/user/register/');
     await fillRegistration(page);
     await join(page);

@@ -1,19 +1,8 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
+import { loseAnswers } from './support/loseAnswers';
 import { people, signIn } from './support/signIn';
 
 const { daniel, emma } = people;
-
-/** The service does what it is asked, but nobody hears of it. */
-const loseAnswer = (page: Page, call: RegExp) =>
-  page.route(
-    call,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 test('a form that has done its work is left behind; when its answer was lost, the same again is no second one', async ({
   page,
@@ -25,7 +14,7 @@ test('a form that has done its work is left behind; when its answer was lost, th
   await page.goto('/consultation/new/');
   await page.getByLabel('Subject').fill('Momo limps');
   await page.getByLabel('Message').fill('Since Monday.');
-  await loseAnswer(page, /me\/threads\.json/);
+  await loseAnswers(page, /me\/threads\.json/);
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('alert')).toContainText('try again');
   const [first] = own();
@@ -43,7 +32,7 @@ test('whoever may have sent what counts twice is asked to look first', async ({ 
   await page.goto('/pet/new/');
   await page.getByLabel('Name', { exact: true }).fill('Momo');
   await page.getByLabel('Kind of animal').selectOption('Cat');
-  await loseAnswer(page, /api\/pets\.json/);
+  await loseAnswers(page, /api\/pets\.json/);
   await page.getByRole('button', { name: 'Save and continue' }).click();
   await expect(page.getByRole('alert')).toContainText("We don't know whether this has arrived.");
 });

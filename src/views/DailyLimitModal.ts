@@ -1,4 +1,4 @@
-import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { carryText, dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import dialog from '@/templates/modal/dailyLimit.html?template';
 
@@ -11,9 +11,10 @@ export class DailyLimitModal extends ModalComponent<{ title: string; description
   }
 
   startAgain(): void {
-    sessionStorage.setItem('questionMessage', readPendingQuestion().question ?? '');
+    const { question = '' } = readPendingQuestion();
     const { questionPictures } = globalThis;
     dropPendingQuestion();
+    carryText(question);
     globalThis.questionPictures = questionPictures;
     this.hide();
     app.navigate('/pet/choose/');

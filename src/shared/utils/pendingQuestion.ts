@@ -30,6 +30,7 @@ export interface PendingQuestion {
 const key = 'pendingQuestion';
 const photoKey = 'questionWithPhoto';
 const paidKey = 'paidQuestion';
+const carriedKey = 'questionMessage';
 
 export function readPendingQuestion(): PendingQuestion {
   return JSON.parse(sessionStorage.getItem(key) || '{}');
@@ -70,9 +71,19 @@ export function rememberPayment(questionId: number): void {
 export const isPaidFor = (questionId: number): boolean =>
   sessionStorage.getItem(paidKey) === String(questionId);
 
+/** Hands a text to the next form, where people see it before it is sent: it may be what they told a vet in private. */
+export function carryText(question: string): void {
+  const { question: earlier, ...record } = readPendingQuestion();
+  if (earlier) storePendingQuestion(record);
+  sessionStorage.setItem(carriedKey, question);
+}
+
+export const carriedText = (): string => sessionStorage.getItem(carriedKey) ?? '';
+
 /** The question is sent or given up: the next one starts afresh, and nothing reminds of this one. */
 export function dropPendingQuestion(): void {
   sessionStorage.removeItem(key);
+  sessionStorage.removeItem(carriedKey);
   globalThis.questionPictures = undefined;
   $('.e-pending-question-notification').remove();
 }

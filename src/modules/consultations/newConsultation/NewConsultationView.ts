@@ -1,10 +1,15 @@
-import type { ConsultationPhotos } from '@/collections/consultationPhotos';
+import { ConsultationPhotos } from '@/collections/consultationPhotos';
 import { api, segment, send } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
-import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import {
+  carriedText,
+  carryText,
+  dropPendingQuestion,
+  readPendingQuestion,
+} from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { PaymentService } from '@/util/PaymentManager';
@@ -50,7 +55,7 @@ export class NewConsultationView extends PageView {
   override load(): void {
     this.fill(page({ assignmentType: this.assignmentType }));
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
-    const question = sessionStorage.getItem('questionMessage') || readPendingQuestion().question || '';
+    const question = readPendingQuestion().question || carriedText();
     this.$('.e-message-textarea').val(question).trigger('keyup');
     const el = this.$('.e-photos');
     this.own(new PhotosField({ el, photos: this.collection, most: mostPhotos }));
@@ -77,15 +82,18 @@ export class NewConsultationView extends PageView {
       ...(this.assignmentType === UNSELECTED_ASSIGMENT_TYPE && { expert_id: this.expert }),
     };
     const { data } = await send(api`/api/users/me/threads.json`, consultation, { repeatable: true });
-    // Those that an earlier try has sent, also when their answer got lost.
-    const arrived = this.collection.slice(0, data.thread_user_photos?.length ?? 0);
-    for (const photo of arrived) photo.set({ isUploaded: true });
+    // Until it is paid, people may choose another way to ask.
+    carryText(description);
     const path = `/api/users/me/threads/${segment(data.id)}/images.json`;
-    const hasPhotos = await FileUploadManager.uploadPictures(this.collection, path).then(
-      () => true,
-      () => false,
-    );
-    if (!hasPhotos) return;
+    try {
+      // An earlier try may have sent some, also when their answer got lost.
+      for (const photo of this.collection.slice(data.thread_user_photos?.length ?? 0)) {
+        const unsent = new ConsultationPhotos([photo.pick('uri', 'file', 'page')]);
+        await FileUploadManager.uploadPictures(unsent, path);
+      }
+    } catch {
+      return;
+    }
     AnalyticsManager.event('chat-consultation', 'created', '');
     if (data.thread_price !== 0 && !(await UserManager.isInsured())) {
       return `/consultation/payment/?id=${data.id}`;
@@ -101,14 +109,7 @@ export class NewConsultationView extends PageView {
   /** The same again is the same consultation, which then gets the photos that it lacks. */
   private keyOf(...texts: string[]): string {
     const content = JSON.stringify([...texts, ...this.collection.map(({ cid }) => cid)]);
-    if (this.attempt?.content !== content) {
-      this.attempt = { content, uniqHash: new Message().getUniqHash() };
-      this.collection.invoke('set', { isUploaded: false });
-    }
+    if (this.attempt?.content !== content) this.attempt = { content, uniqHash: new Message().getUniqHash() };
     return this.attempt.uniqHash;
-  }
-
-  override onExit(): void {
-    sessionStorage.removeItem('questionMessage');
   }
 }

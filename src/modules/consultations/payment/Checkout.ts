@@ -101,7 +101,8 @@ export class Checkout {
       return `/question/sent/?id=${id}`;
     }
     if (this.isFollowUp) this.reopenChat();
-    else dropPendingQuestion();
+    // What it was about is done. A question that is on its way is another one.
+    else if (!readPendingQuestion().question) dropPendingQuestion();
     AnalyticsManager.event('chat-consultation', 'paid', this.isFollowUp ? 'follow-up' : 'new');
     const helpLayer = !this.isFollowUp && HelpLayerManager.showThreadHelpLayer();
     return `/consultation/?id=${id}&helpLayer=${helpLayer}`;

@@ -11,19 +11,17 @@ import joinFailed from './joinFailed.html?template';
 
 /** Joins the stores' programme with a new card. */
 export class MembershipNewCardView extends CardEntryPageView {
-  private hasJoined = false;
-
-  /** The phone app has no card page here: people join on the web site, or in a store. */
+  /** Nobody joins twice. The phone app has no card page here: people join on the web site, or in a store. */
   override async initIframe(): Promise<void> {
-    if (!DeviceDetectionManager.isNativeApp()) return super.initIframe();
-    const button = { href: '/membership/', text: t('membership.join.phone.button') };
-    this.fill(emptyContent({ title: t('membership.join.phone.title'), icon: 'payment', button }));
-  }
-
-  /** Someone who comes back after joining doesn't join twice. */
-  override onEnter(): void {
-    if (this.hasJoined) app.navigate('/membership/dashboard/', { replace: true });
-    else super.onEnter();
+    if (DeviceDetectionManager.isNativeApp()) {
+      const button = { href: '/membership/', text: t('membership.join.phone.button') };
+      this.fill(emptyContent({ title: t('membership.join.phone.title'), icon: 'payment', button }));
+      return;
+    }
+    const isMember = this.isMember();
+    if (!(await this.hasLoaded(isMember))) return;
+    if (await isMember) app.navigate('/membership/dashboard/', { replace: true });
+    else await super.initIframe();
   }
 
   override async useCard(id: number): Promise<void> {
@@ -42,9 +40,19 @@ export class MembershipNewCardView extends CardEntryPageView {
   private async savePaymentMethod(wallet_id: number): Promise<void> {
     const [type] = await this.getMembershipTypes();
     const stale = [membershipsAddress()];
-    await send(api`/api/users/membership.json`, { wallet_id, membership_id: type!.sku_id }, { stale });
-    this.hasJoined = true;
+    try {
+      if (!(await this.isMember()))
+        await send(api`/api/users/membership.json`, { wallet_id, membership_id: type!.sku_id }, { stale });
+    } catch (failure) {
+      // Only the answer may have got lost, now or at an earlier try.
+      if (!(await this.isMember())) throw failure;
+      ErrorManager.clearErrors();
+    }
     UserManager.reloadUser();
+  }
+
+  private async isMember(): Promise<boolean> {
+    return (await UserManager.requestUser()).has_membership === true;
   }
 
   private getMembershipTypes() {

@@ -1,6 +1,6 @@
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import type { PendingQuestion } from '@/shared/utils/pendingQuestion';
+import { carriedText, type PendingQuestion } from '@/shared/utils/pendingQuestion';
 import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
 import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionForm.html?template';
 import page from './newQuestion.html?template';
@@ -21,10 +21,10 @@ export class NewQuestionView extends NewAskAVetQuestionComponent {
     return this.announce();
   }
 
-  /** Without a question on the way there may be the text of one that was refused, until it is sent. */
+  /** Without a question on the way there may be the text of one that was refused, or wasn't paid, until it is sent. */
   protected override restoreData(params: PageParams): PendingQuestion {
     const restored = super.restoreData(params);
-    const carriedOver = sessionStorage.getItem('questionMessage');
+    const carriedOver = carriedText();
     if (restored.question || !carriedOver) return restored;
     this.write(carriedOver);
     this.attachPictures();

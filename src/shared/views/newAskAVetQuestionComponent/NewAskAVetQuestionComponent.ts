@@ -6,6 +6,7 @@ import { t } from '@/lib/phrases';
 import { CovendaProfile } from '@/models/covendaProfile';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import {
+  carryText,
   hasSentPhoto,
   type PendingQuestion,
   readPendingQuestion,
@@ -144,7 +145,6 @@ export class NewAskAVetQuestionComponent extends PageView {
       }
     }
     storePendingQuestion(record);
-    sessionStorage.removeItem('questionMessage');
     globalThis.questionPictures = new QuestionPhotos(this.collection.models);
     AskAVetNavigationHelper.nextStepFromNewQuestion();
   }
@@ -159,9 +159,7 @@ export class NewAskAVetQuestionComponent extends PageView {
   /** The partner's link is refused: the question, in place of an earlier one, can be asked without it. */
   private startWithoutPartner(text: string, failure: unknown): void {
     ErrorManager.renderModalError(metaOf(failure)?.message ?? t('http.error'));
-    const { question, ...record } = readPendingQuestion();
-    if (question) storePendingQuestion(record);
-    sessionStorage.setItem('questionMessage', text);
+    carryText(text);
     globalThis.questionPictures = new QuestionPhotos(this.collection.models);
     app.navigate('/question/new');
   }

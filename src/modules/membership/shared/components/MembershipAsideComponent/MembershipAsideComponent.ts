@@ -5,6 +5,7 @@ import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import type { PageRecord } from '@/navigation/Navigator';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
+import { ErrorManager } from '@/util/ErrorManager';
 import { standBeside } from '@/views/besidePage';
 import { ConfirmModal } from '@/views/ConfirmModal';
 import cancelled from './cancelled.html?template';
@@ -56,11 +57,22 @@ export class MembershipAsideComponent extends View {
   /** A failure is told by a banner; the membership stays as it was. */
   private async cancelSubscription(): Promise<void> {
     try {
-      await this.when(whileLoading(this.memberships.held!.cancel()));
+      await this.when(whileLoading(this.cancel()));
     } catch {
       return;
     }
     new ModalComponent({ template: cancelled, modalId, onHide: () => app.goBackOr('/profile/') }).show();
+  }
+
+  private async cancel(): Promise<void> {
+    try {
+      await this.memberships.held!.cancel();
+    } catch (failure) {
+      // Only the answer may have got lost.
+      await this.memberships.fetch({ cache: false });
+      if (this.memberships.held) throw failure;
+      ErrorManager.clearErrors();
+    }
   }
 }
 
