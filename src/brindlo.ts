@@ -46,9 +46,9 @@ export const Brindlo = {
   /** Shows the not-found content in the page on screen when its fetch or save was answered by 404, or by 403. */
   async ajaxErrorCallback(_data?: unknown, response?: { status?: number }): Promise<void> {
     if (!response || ![403, 404].includes(response.status!)) return;
-    const { default: notFound } = await loadCode(() => import('@/pages/404'));
+    const { NotFoundView } = await loadCode(() => import('@/views/notFound/NotFoundView'));
     if (!isOfPageOnScreen(response)) return;
-    notFound.onCreate(activePage.find('[data-role="content"]').first());
+    new NotFoundView(activePage.find('[data-role="content"]').first()).renderPage();
     Brindlo.changePrerenderStatusCode(404);
     globalThis.prerenderReady = true;
   },

@@ -6,18 +6,19 @@ import { watchReads } from '@/lib/responseCache';
 import loadFailure from './loadFailure.html?template';
 import serviceDown from './serviceDown.html?template';
 
-/** What the router needs of a page; a page module's default export. */
-export interface PageModule {
-  /** Makes the page; a module that leads elsewhere instead makes none. */
-  onCreate(params: PageParams, pageName: string, navigationType: NavigationType): PageView | undefined;
-}
-
 export type PageParams = Record<string, string | number>;
 export type NavigationType = 'navigate' | 'back' | 'forward';
 
+/** A page module's default export makes the page's view; one that leads elsewhere instead makes none. */
+export type MakePage = (
+  params: PageParams,
+  pageName: string,
+  navigationType: NavigationType,
+) => PageView | undefined;
+
 /**
- * A page's view, whose element is the page: `export default { onCreate: () => new PetView().renderPage() }`. It shows its
- * template at once. A page that needs something first says in `load()` what, and draws itself then:
+ * A page's view, whose element is the page: `export default () => new PetView()`. It shows its template at once. A page
+ * that needs something first says in `load()` what, and draws itself then:
  *
  *     override async load(): Promise<void> {
  *       if (await this.hasLoaded(this.model.fetch())) this.fill(); // or draws itself, and says `announce()`
@@ -64,7 +65,7 @@ export class PageView<M extends Model = Model> extends View<M> {
   onUpdate(): void {}
   onExit(): void {}
 
-  renderPage(): this {
+  renderPage(_params?: PageParams): this {
     this.open();
     if (this.load) this.loadAll();
     else this.fill();

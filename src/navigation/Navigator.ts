@@ -1,14 +1,14 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
-import type { NavigationType, PageModule, PageView } from '@/lib/PageView';
+import type { NavigationType, PageView } from '@/lib/PageView';
 import { keepScroll } from '@/lib/scrolling';
 import { History } from '@/navigation/History';
 import { movePages, type Transition } from '@/navigation/pageTransition';
 import { isMarked, LandingPages } from '@/screens';
 import { SeoManager } from '@/util/SeoManager';
 
-/** A page of the stack: its module's operations, and what the router knows of it. */
-export interface PageRecord extends PageModule {
+/** A page of the stack. */
+export interface PageRecord {
   id: number;
   view: PageView;
   name: string;

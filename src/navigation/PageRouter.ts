@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import { hideDialog } from '@/lib/dialogs';
 import { leaveLoading, whileLoading } from '@/lib/loading';
-import type { NavigationType, PageModule, PageParams } from '@/lib/PageView';
+import type { NavigationType, PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { startPage } from '@/lib/requests';
 import { layOutPage } from '@/navigation/layoutClasses';
@@ -116,13 +116,12 @@ export abstract class PageRouter extends Navigator {
     globalThis.prerenderReady = true;
   }
 
-  private enter({ pageModule, pageName }: LoadedPage, params: PageParams): void {
+  private enter(loaded: LoadedPage, params: PageParams): void {
     settlePages();
     const leaving = this.actualPage;
-    const type = this.navigationType;
     leaving?.view.onExit();
     leaveLoading();
-    const page = this.choosePage(pageModule, params, pageName, type);
+    const page = this.choosePage(loaded, params);
     if (!page) {
       globalThis.activePageId = `#page-${leaving?.id}`;
       return;
@@ -131,27 +130,37 @@ export abstract class PageRouter extends Navigator {
     this.apology.remove();
     $('#start-failure').prop('hidden', true);
     globalThis.activePageId = `#page-${page.id}`;
-    page.view._name = pageName;
+    page.view._name = loaded.pageName;
     this.changePage(page);
   }
 
   /** The page to show: kept in the stack, or made now; none when its module leads elsewhere instead. */
-  private choosePage(
-    pageModule: PageModule,
-    params: PageParams,
-    pageName: string,
-    type: NavigationType,
-  ): PageRecord | undefined {
+  private choosePage(loaded: LoadedPage, params: PageParams): PageRecord | undefined {
+    const { actualPage, place, navigationType: type } = this;
     const isRemade = type === 'navigate' ? this.params?.forceNavigate : this.isBack;
-    if (isRemade && this.actualPage) {
-      return this.updatePage(this.actualPage, params, pageName, type);
+    if (isRemade && actualPage) {
+      actualPage.view.remove();
+      const view = this.makeView(loaded, params, actualPage.id);
+      return view && Object.assign(actualPage, { view, isForgotten: false });
     }
-    const kept = this.cachedPages.findLast(({ place }) => place === this.place);
+    const kept = this.cachedPages.findLast((page) => page.place === place);
     if (kept && type !== 'navigate') return this.reenter(kept, type);
 
-    const page = this.createPage(pageModule, params, pageName, type);
-    if (page) this.insert(page);
+    if (type === 'navigate') this.dropPagesFrom(place);
+    const id = Math.max(-1, ...this.cachedPages.map((page) => page.id)) + 1;
+    const view = this.makeView(loaded, params, id);
+    if (!view) return undefined;
+    const page = { id, view, name: loaded.pageName, fragment: this.history.getFragment(), place };
+    this.insert(page);
     return page;
+  }
+
+  private makeView({ makePage, pageName }: LoadedPage, params: PageParams, id: number): PageView | undefined {
+    startPage(`#page-${id}`);
+    const view = makePage(params, pageName, this.navigationType);
+    view?.renderPage(params).onPageCreate();
+    view?.$el.attr('id', `page-${id}`);
+    return view;
   }
 
   private insert(page: PageRecord): void {
@@ -167,34 +176,6 @@ export abstract class PageRouter extends Navigator {
     page.view.$el.appendTo('#page-container');
     page.view.onEnter();
     if (type === 'back' && globalThis.forcePageRefresh) page.view.onUpdate();
-    return page;
-  }
-
-  createPage(
-    pageModule: PageModule,
-    params: PageParams,
-    pageName: string,
-    type: NavigationType,
-  ): PageRecord | undefined {
-    if (type === 'navigate') this.dropPagesFrom(this.place);
-    const id = Math.max(-1, ...this.cachedPages.map((page) => page.id)) + 1;
-    startPage(`#page-${id}`);
-    const page = { ...pageModule, id, place: this.place };
-    const view = page.onCreate(params, pageName, type);
-    if (!view) return undefined;
-    view.onPageCreate();
-    view.$el.attr('id', `page-${id}`);
-    return Object.assign(page, { view, name: pageName, fragment: this.history.getFragment() });
-  }
-
-  /** Makes the page on screen anew, in its place. */
-  updatePage(page: PageRecord, params: PageParams, pageName: string, type: NavigationType): PageRecord {
-    page.view.remove();
-    startPage(`#page-${page.id}`);
-    page.view = page.onCreate(params, pageName, type)!;
-    page.view.onPageCreate();
-    page.view.$el.attr('id', `page-${page.id}`);
-    page.isForgotten = false;
     return page;
   }
 

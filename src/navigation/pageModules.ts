@@ -1,9 +1,9 @@
-import type { PageModule } from '@/lib/PageView';
+import type { MakePage } from '@/lib/PageView';
 import { Pages, Routes } from '@/screens';
 import { loadCode } from '@/util/onDemand';
 
 /** What makes a page: any file in `pages/`, and in `modules/` those whose name ends in "Page". */
-export const pageModules = import.meta.glob<{ default: PageModule }>([
+export const pageModules = import.meta.glob<{ default: MakePage }>([
   '/src/pages/**/*.ts',
   '/src/modules/**/{*Page,createPassword,subscriptions}.ts',
   '!**/*.test.ts',
@@ -14,19 +14,19 @@ export class MissingPage extends Error {}
 
 export interface LoadedPage {
   pageName: string;
-  pageModule: PageModule;
+  makePage: MakePage;
 }
 
 /** Pages loaded so far: a move to one of them waits for nothing. */
-const loaded = new Map<string, PageModule>();
+const loaded = new Map<string, MakePage>();
 
 export async function loadPage(pageName: string): Promise<LoadedPage> {
   const id = Pages[Routes.indexOf(pageName)] ?? 'pages/404';
   const known = loaded.get(id);
-  if (known) return { pageName, pageModule: known };
+  if (known) return { pageName, makePage: known };
   const load = pageModules[`/src/${id}.ts`];
   if (!load) throw new MissingPage(`There is no src/${id}.ts, or its name doesn't end in "Page".`);
-  const { default: pageModule } = await loadCode(load);
-  loaded.set(id, pageModule);
-  return { pageName, pageModule };
+  const { default: makePage } = await loadCode(load);
+  loaded.set(id, makePage);
+  return { pageName, makePage };
 }

@@ -1,3 +1,3 @@
 import { ServiceDownView } from '@/views/serviceDown/ServiceDownView';
 
-export default { onCreate: () => new ServiceDownView().renderPage() };
+export default () => new ServiceDownView();

@@ -1,7 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { Call } from '@/models/call';
 import { CallConfirmationView } from '@/modules/consultations/payment/CallConfirmationView';
 
-export default {
-  onCreate: ({ id }) => new CallConfirmationView({ model: new Call({ id }) }).renderPage(),
-} satisfies PageModule;
+export default ({ id }: PageParams) => new CallConfirmationView({ model: new Call({ id }) });

@@ -1,8 +1,6 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { Condition } from '@/models/condition';
 import { ConditionView } from '@/modules/conditions/condition/ConditionView';
 
-export default {
-  onCreate: ({ petType, slug }) =>
-    new ConditionView({ model: new Condition({ petType, slug }) }).renderPage(),
-} satisfies PageModule;
+export default ({ petType, slug }: PageParams) =>
+  new ConditionView({ model: new Condition({ petType, slug }) });

@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { HouseCallsExpertView } from '@/modules/expert/houseCalls/HouseCallsExpertView';
 
-export default { onCreate: () => new HouseCallsExpertView().renderPage() } satisfies PageModule;
+export default () => new HouseCallsExpertView();

@@ -1,13 +1,11 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { PaymentFormView } from '@/modules/consultations/payment/PaymentFormView';
 import type { Coupon, ServiceType } from '@/util/PaymentManager';
 
-export default {
-  onCreate({ id, coupon }, pageName) {
-    const type = pageName.split('/')[0] as ServiceType;
-    return new PaymentFormView({ type, id: String(id), coupon: readCoupon(coupon) }).renderPage();
-  },
-} satisfies PageModule;
+export default ({ id, coupon }: PageParams, pageName: string) => {
+  const type = pageName.split('/')[0] as ServiceType;
+  return new PaymentFormView({ type, id: String(id), coupon: readCoupon(coupon) });
+};
 
 function readCoupon(text: unknown): Coupon | undefined {
   try {

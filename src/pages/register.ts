@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { RegisterView } from '@/views/register/RegisterView';
 
-export default { onCreate: () => new RegisterView().renderPage() } satisfies PageModule;
+export default () => new RegisterView();

@@ -1,5 +1,5 @@
 import { config } from '@/config';
-import { type PageModule, PageView } from '@/lib/PageView';
+import { PageView } from '@/lib/PageView';
 import page from '@/templates/thanksForSubscribing.html?template';
 
 class ThanksForSubscribingView extends PageView {
@@ -8,4 +8,4 @@ class ThanksForSubscribingView extends PageView {
   }
 }
 
-export default { onCreate: () => new ThanksForSubscribingView().renderPage() } satisfies PageModule;
+export default () => new ThanksForSubscribingView();

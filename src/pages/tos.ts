@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import tosPartial from '@/templates/tosPartial.html?template';
 import { LandingView } from '@/views/LandingView';
 import '@/shared/views/blankComponent/blankComponent.scss';
@@ -13,4 +12,4 @@ class TosView extends LandingView {
   }
 }
 
-export default { onCreate: () => new TosView().renderPage() } satisfies PageModule;
+export default () => new TosView();

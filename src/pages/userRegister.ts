@@ -1,6 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
 import { EmailRegisterView } from '@/views/user/EmailRegisterView';
 
 export { RegisterService as registerService } from '@/util/RegisterService';
 
-export default { onCreate: () => new EmailRegisterView().renderPage() } satisfies PageModule;
+export default () => new EmailRegisterView();

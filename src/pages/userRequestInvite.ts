@@ -1,6 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { RequestInvitationView } from '@/views/requestInvitation';
 
-export default {
-  onCreate: () => new RequestInvitationView({ kind: 'users' }).renderPage(),
-} satisfies PageModule;
+export default () => new RequestInvitationView({ kind: 'users' });

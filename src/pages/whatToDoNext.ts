@@ -1,6 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { WhatToDoNextView } from '@/modules/practice/whatToDoNext/WhatToDoNextView';
 
-export default {
-  onCreate: ({ flow }) => new WhatToDoNextView({ isAfterJoin: flow === 'practice' }).renderPage(),
-} satisfies PageModule;
+export default ({ flow }: PageParams) => new WhatToDoNextView({ isAfterJoin: flow === 'practice' });

@@ -32,7 +32,7 @@ export class HomeView extends NewAskAVetQuestionComponent {
     this.askAVetFloatWidget = new AskAVetFloatWidget();
   }
 
-  override renderPage(params: PageParams = {}): this {
+  override renderPage(params: PageParams): this {
     const form = questionForm({
       name: t('landing.form.name'),
       placeholder: `${t('landing.form.textarea.placeholder')} *`,

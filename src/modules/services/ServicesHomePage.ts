@@ -1,6 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { ServicesHomeView } from './ServicesHomeView';
 
-export default {
-  onCreate: ({ scrollTo }) => new ServicesHomeView(scrollTo).renderPage(),
-} satisfies PageModule;
+export default ({ scrollTo }: PageParams) => new ServicesHomeView(scrollTo);

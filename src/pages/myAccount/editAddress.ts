@@ -1,4 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { AddressModel } from '@/shared/models/AddressModel';
 import { NewAddressView } from './newAddress';
 
@@ -15,6 +15,4 @@ export class EditAddressView extends NewAddressView {
   }
 }
 
-export default {
-  onCreate: ({ id }) => new EditAddressView(Number(id)).renderPage(),
-} satisfies PageModule;
+export default ({ id }: PageParams) => new EditAddressView(Number(id));

@@ -1,4 +1,4 @@
-import { type PageModule, PageView } from '@/lib/PageView';
+import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import type { Address } from '@/shared/models/AddressModel';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -41,6 +41,4 @@ export class NewAddressView extends PageView {
   }
 }
 
-export default {
-  onCreate: () => new NewAddressView().renderPage(),
-} satisfies PageModule;
+export default () => new NewAddressView();

@@ -1,6 +1,6 @@
 import { Memberships } from '@/collections/memberships';
 import { whileLoading } from '@/lib/loading';
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { enterCardOnPhone } from '@/shared/utils/phoneCardEntry';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -40,7 +40,5 @@ export class NewPaymentMethodView extends CardEntryPageView {
   }
 }
 
-export default {
-  onCreate: ({ isUpdateMembershipPaymentMethodFlow }) =>
-    new NewPaymentMethodView(!!isUpdateMembershipPaymentMethodFlow).renderPage(),
-} satisfies PageModule;
+export default ({ isUpdateMembershipPaymentMethodFlow }: PageParams) =>
+  new NewPaymentMethodView(!!isUpdateMembershipPaymentMethodFlow);

@@ -2,7 +2,7 @@ import $ from 'jquery';
 import { config } from '@/config';
 import { api } from '@/lib/api';
 import { whileLoading } from '@/lib/loading';
-import { type PageModule, PageView } from '@/lib/PageView';
+import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { AddressCollection } from '@/shared/collections/AddressCollection';
 import type { AddressModel } from '@/shared/models/AddressModel';
@@ -75,6 +75,4 @@ export class ShippingAndBillingInformations extends PageView {
   }
 }
 
-export default {
-  onCreate: () => new ShippingAndBillingInformations().renderPage(),
-} satisfies PageModule;
+export default () => new ShippingAndBillingInformations();

@@ -10,15 +10,20 @@ import './notFound.scss';
 
 /** Says that a page isn't there, and where to go on. */
 export class NotFoundView extends PageView {
+  /** Fills the content region that it is given; without one, it is a whole page. */
+  constructor(private region?: JQuery) {
+    super();
+  }
+
   override preinitialize(): void {
     this.className = 'errorPage';
     this.events = { 'submit .e-search-form': this.search };
   }
 
-  /** Fills the given content region; without one, a whole page. */
-  override renderPage(region?: JQuery): this {
+  override renderPage(): this {
+    const { region } = this;
     const markup = content({ articles, questions });
-    if (region?.length) {
+    if (region) {
       this.$el.attr('class', 'dataRoleContent__inner').html(markup);
       region.empty().append(this.$el);
       $(activePageId).find('[data-role="content"]').addClass('errorPage');

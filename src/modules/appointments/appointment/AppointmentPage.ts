@@ -1,7 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { Appointment } from '@/models/appointment';
 import { AppointmentView } from './AppointmentView';
 
-export default {
-  onCreate: ({ id }) => new AppointmentView({ model: new Appointment({ id }) }).renderPage(),
-} satisfies PageModule;
+export default ({ id }: PageParams) => new AppointmentView({ model: new Appointment({ id }) });

@@ -1,5 +1,5 @@
 import { commerce } from '@/lib/api';
-import type { PageModule } from '@/lib/PageView';
+import type { NavigationType, PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import {
   dropPendingAppointment,
@@ -8,18 +8,16 @@ import {
 import { ChoiceStepView } from '../shared/ChoiceStepView';
 
 /** Where? A new booking begins here; going back to this step keeps the one at hand. */
-export default {
-  onCreate: ({ id: pet }, _name, navigationType) => {
-    if (navigationType === 'navigate') dropPendingAppointment();
-    return new ChoiceStepView({
-      step: 'location',
-      pet,
-      title: t('appointment-location.title'),
-      address: commerce`/scheduling/location/`,
-      nameOf: ({ address_line1, city, state, zip }) => `${address_line1} ${city}, ${state} ${zip}`,
-      chosen: readPendingAppointment().location?.id,
-      missing: 'You must select a location',
-      toRecord: (location) => ({ location, ...(pet && { pet }) }),
-    }).renderPage();
-  },
-} satisfies PageModule;
+export default ({ id: pet }: PageParams, _name: string, navigationType: NavigationType) => {
+  if (navigationType === 'navigate') dropPendingAppointment();
+  return new ChoiceStepView({
+    step: 'location',
+    pet,
+    title: t('appointment-location.title'),
+    address: commerce`/scheduling/location/`,
+    nameOf: ({ address_line1, city, state, zip }) => `${address_line1} ${city}, ${state} ${zip}`,
+    chosen: readPendingAppointment().location?.id,
+    missing: 'You must select a location',
+    toRecord: (location) => ({ location, ...(pet && { pet }) }),
+  });
+};

@@ -1,26 +1,24 @@
 import { commerce } from '@/lib/api';
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { readPendingAppointment } from '@/modules/appointments/shared/pendingAppointment';
 import { startOver } from '../shared/bookingSteps';
 import { ChoiceStepView } from '../shared/ChoiceStepView';
 
 /** What for? */
-export default {
-  onCreate: ({ id: pet }) => {
-    const { location, service } = readPendingAppointment();
-    if (!location) return startOver(pet);
-    return new ChoiceStepView({
-      step: 'service',
-      pet,
-      title: t('appointment-service.title'),
-      address: commerce`/scheduling/item/`,
-      query: { locations__id: location.id },
-      nameOf: ({ name }) => name,
-      description: service?.description ?? '',
-      chosen: service?.id,
-      missing: 'You must select a service',
-      toRecord: (choice, description) => ({ service: { ...choice, description } }),
-    }).renderPage();
-  },
-} satisfies PageModule;
+export default ({ id: pet }: PageParams) => {
+  const { location, service } = readPendingAppointment();
+  if (!location) return startOver(pet);
+  return new ChoiceStepView({
+    step: 'service',
+    pet,
+    title: t('appointment-service.title'),
+    address: commerce`/scheduling/item/`,
+    query: { locations__id: location.id },
+    nameOf: ({ name }) => name,
+    description: service?.description ?? '',
+    chosen: service?.id,
+    missing: 'You must select a service',
+    toRecord: (choice, description) => ({ service: { ...choice, description } }),
+  });
+};

@@ -1,15 +1,13 @@
 import { Appointments } from '@/collections/appointments';
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { PetRecordsView } from '@/modules/medical/shared/PetRecordsView';
 
-export default {
-  onCreate: ({ id }) =>
-    new PetRecordsView({
-      collection: new Appointments(id!),
-      name: 'appointments',
-      phrases: 'appointments',
-      hook: 'e-appointments-list',
-      addition: { href: `/appointment/location/?id=${encodeURIComponent(id!)}`, text: t('appointments.add') },
-    }).renderPage(),
-} satisfies PageModule;
+export default ({ id }: PageParams) =>
+  new PetRecordsView({
+    collection: new Appointments(id!),
+    name: 'appointments',
+    phrases: 'appointments',
+    hook: 'e-appointments-list',
+    addition: { href: `/appointment/location/?id=${encodeURIComponent(id!)}`, text: t('appointments.add') },
+  });

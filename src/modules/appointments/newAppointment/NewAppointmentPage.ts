@@ -1,4 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { NewAppointmentView } from './NewAppointmentView';
 
-export default { onCreate: ({ id }) => new NewAppointmentView(id).renderPage() } satisfies PageModule;
+export default ({ id }: PageParams) => new NewAppointmentView(id);

@@ -1,11 +1,8 @@
-import type { PageModule } from '@/lib/PageView';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { AskAnExpertOptionsView } from './AskAnExpertOptionsView';
 import { AskAVetOptionsModel } from './models/AskAVetOptionsModel';
 
-export default {
-  onCreate() {
-    AnalyticsManager.event('ask-an-expert-options', 'render', '');
-    return new AskAnExpertOptionsView({ model: new AskAVetOptionsModel() }).renderPage();
-  },
-} satisfies PageModule;
+export default () => {
+  AnalyticsManager.event('ask-an-expert-options', 'render', '');
+  return new AskAnExpertOptionsView({ model: new AskAVetOptionsModel() });
+};

@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { ChoosePetView } from './ChoosePetView';
 
-export default { onCreate: () => new ChoosePetView().renderPage() } satisfies PageModule;
+export default () => new ChoosePetView();

@@ -25,7 +25,7 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
     };
   }
 
-  override renderPage(params: PageParams = {}): this {
+  override renderPage(params: PageParams): this {
     const form = questionForm({
       name: t('landing.form.name'),
       placeholder: t('landing.form.textarea.placeholder'),

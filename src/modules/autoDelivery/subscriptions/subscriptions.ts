@@ -1,4 +1,4 @@
-import { type PageModule, PageView } from '@/lib/PageView';
+import { PageView } from '@/lib/PageView';
 import { SubscriptionCollection } from './collections/subscriptionsCollection';
 import { SubscriptionsList } from './subscriptionList/subscriptionList';
 import page from './subscriptions.html?template';
@@ -23,4 +23,4 @@ export class SubscriptionsView extends PageView {
   }
 }
 
-export default { onCreate: () => new SubscriptionsView().renderPage() } satisfies PageModule;
+export default () => new SubscriptionsView();

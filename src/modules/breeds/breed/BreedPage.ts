@@ -1,7 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { Breed } from '@/models/breed';
 import { BreedView } from './BreedView';
 
-export default {
-  onCreate: ({ slug }) => new BreedView({ model: new Breed({ slug }) }).renderPage(),
-} satisfies PageModule;
+export default ({ slug }: PageParams) => new BreedView({ model: new Breed({ slug }) });

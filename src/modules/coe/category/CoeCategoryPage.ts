@@ -1,6 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { CoeCategoryPageView } from './CoeCategoryPageView';
 
-export default {
-  onCreate: ({ categorySlug }) => new CoeCategoryPageView(String(categorySlug)).renderPage(),
-} satisfies PageModule;
+export default ({ categorySlug }: PageParams) => new CoeCategoryPageView(String(categorySlug));

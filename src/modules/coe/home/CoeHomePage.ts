@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { CoeHomePageView } from './CoeHomePageView';
 
-export default { onCreate: () => new CoeHomePageView().renderPage() } satisfies PageModule;
+export default () => new CoeHomePageView();

@@ -1,7 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { CoeSubcategoryPageView } from './CoeSubcategoryPageView';
 
-export default {
-  onCreate: ({ categorySlug = '', subcategorySlug }) =>
-    new CoeSubcategoryPageView(String(categorySlug), String(subcategorySlug)).renderPage(),
-} satisfies PageModule;
+export default ({ categorySlug = '', subcategorySlug }: PageParams) =>
+  new CoeSubcategoryPageView(String(categorySlug), String(subcategorySlug));

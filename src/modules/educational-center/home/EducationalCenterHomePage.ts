@@ -1,4 +1,4 @@
-import type { PageModule, PageParams } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { UserManager } from '@/util/UserManager';
 import { EducationalCenterManager } from '../shared/utils/EducationalCenterManager';
 import {
@@ -10,15 +10,13 @@ import {
 } from '../shared/utils/filterRecord';
 import { EducationalCenterView } from './EducationalCenterView';
 
-export default {
-  onCreate(params) {
-    const pageIndex = Number.parseInt(String(params.pageIndex), 10) || 0;
-    const query = String(params.query ?? keptQuery());
-    const filters = filtersOf(params, pageIndex || 1);
-    keepFilters(query ? { ...filters, query } : filters);
-    return new EducationalCenterView(query, pageIndex).renderPage();
-  },
-} satisfies PageModule;
+export default (params: PageParams) => {
+  const pageIndex = Number.parseInt(String(params.pageIndex), 10) || 0;
+  const query = String(params.query ?? keptQuery());
+  const filters = filtersOf(params, pageIndex || 1);
+  keepFilters(query ? { ...filters, query } : filters);
+  return new EducationalCenterView(query, pageIndex);
+};
 
 /** Where filters have turned a page into a search, the address doesn't say the words any more. */
 const keptQuery = () => (window.history.state?.isSearch && keptFilters().query) || '';

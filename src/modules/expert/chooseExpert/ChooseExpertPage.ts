@@ -1,4 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { ChooseExpertView } from './ChooseExpertView';
 
-export default { onCreate: ({ flow }) => new ChooseExpertView(flow).renderPage() } satisfies PageModule;
+export default ({ flow }: PageParams) => new ChooseExpertView(flow);

@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { ExpertRegisterView } from './ExpertRegisterView';
 
-export default { onCreate: () => new ExpertRegisterView().renderPage() } satisfies PageModule;
+export default () => new ExpertRegisterView();

@@ -1,7 +1,4 @@
 import { FeedCollection } from '@/collections/feedCollection';
-import type { PageModule } from '@/lib/PageView';
 import { FeedCollectionView } from './FeedCollectionView';
 
-export default {
-  onCreate: () => new FeedCollectionView({ collection: new FeedCollection() }).renderPage(),
-} satisfies PageModule;
+export default () => new FeedCollectionView({ collection: new FeedCollection() });

@@ -8,6 +8,11 @@ import '../shared/weightCalculator.scss';
 
 /** The calculator's first page: which pet it is about. */
 export class HealthyWeightCalculatorView extends PageView {
+  /** Whoever comes back, also after a reload, finds what they told. */
+  constructor(private isShownAgain: boolean) {
+    super();
+  }
+
   override preinitialize(): void {
     this.className = 'weightCalculator';
     this.template = template;
@@ -16,6 +21,7 @@ export class HealthyWeightCalculatorView extends PageView {
 
   override renderPage(): this {
     super.renderPage();
+    if (this.isShownAgain) this.showStoredPet();
     this.showHelpfulCount();
     return this;
   }
@@ -31,7 +37,7 @@ export class HealthyWeightCalculatorView extends PageView {
     this.$('.weightCalculator__helpful').text(helpfulLine(questions.get('count_helpful')));
   }
 
-  showStoredPet(): void {
+  private showStoredPet(): void {
     const { attributes } = new HealthyWeightCalculatorPet();
     for (const [name, value] of Object.entries(attributes)) this.$(`[name="${name}"]`).val(value);
   }

@@ -1,14 +1,12 @@
-import type { PageModule } from '@/lib/PageView';
+import type { NavigationType, PageParams } from '@/lib/PageView';
 import { HealthyWeightCalculatorPet } from '@/shared/models/HealthyWeightCalculatorPet';
 import { startOver } from '../shared/startOver';
 import { HealthyWeightCalculatorQuestionView } from './HealthyWeightCalculatorQuestionView';
 
-export default {
-  onCreate({ questionNumber }, _name, navigationType) {
-    const pet = new HealthyWeightCalculatorPet();
-    if (!pet.has('pet_type')) return startOver();
-    const number = Number.parseInt(String(questionNumber), 10) || 1;
-    const isShownAgain = navigationType !== 'navigate';
-    return new HealthyWeightCalculatorQuestionView(pet, number, isShownAgain).renderPage();
-  },
-} satisfies PageModule;
+export default ({ questionNumber }: PageParams, _name: string, navigationType: NavigationType) => {
+  const pet = new HealthyWeightCalculatorPet();
+  if (!pet.has('pet_type')) return startOver();
+  const number = Number.parseInt(String(questionNumber), 10) || 1;
+  const isShownAgain = navigationType !== 'navigate';
+  return new HealthyWeightCalculatorQuestionView(pet, number, isShownAgain);
+};

@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { KibblewiseHomeView } from './KibblewiseHomeView';
 
-export default { onCreate: () => new KibblewiseHomeView().renderPage() } satisfies PageModule;
+export default () => new KibblewiseHomeView();

@@ -1,14 +1,9 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { QuestionCollection } from '../shared/collections/QuestionCollection';
 import { startOver } from '../shared/startOver';
 import { KibblewiseQuestionView } from './KibblewiseQuestionView';
 
-export default {
-  onCreate({ step }) {
-    const question = new QuestionCollection().getQuestion(
-      Number(step),
-      sessionStorage.getItem('flowSelector'),
-    );
-    return question ? new KibblewiseQuestionView(question).renderPage() : startOver();
-  },
-} satisfies PageModule;
+export default ({ step }: PageParams) => {
+  const question = new QuestionCollection().getQuestion(Number(step), sessionStorage.getItem('flowSelector'));
+  return question ? new KibblewiseQuestionView(question) : startOver();
+};

@@ -23,7 +23,7 @@ interface PetRecordsOptions {
 
 /**
  * The page with all of a pet's records of one kind, ten at a time:
- * `new PetRecordsView({ collection: new Reminders(id), name: 'reminders', … }).renderPage()`
+ * `new PetRecordsView({ collection: new Reminders(id), name: 'reminders', … })`
  */
 export class PetRecordsView extends PageView {
   declare collection: PetRecords;

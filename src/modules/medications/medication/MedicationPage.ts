@@ -1,7 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { Medication } from '@/models/medication';
 import { MedicationView } from './MedicationView';
 
-export default {
-  onCreate: ({ slug }) => new MedicationView({ model: new Medication({ slug }) }).renderPage(),
-} satisfies PageModule;
+export default ({ slug }: PageParams) => new MedicationView({ model: new Medication({ slug }) });

@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { MembershipDashboardView } from './MembershipDashboardView';
 
-export default { onCreate: () => new MembershipDashboardView().renderPage() } satisfies PageModule;
+export default () => new MembershipDashboardView();

@@ -1,6 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { MembershipHomeView } from './MembershipHomeView';
 
-export default {
-  onCreate: ({ sectionPlayVideo }) => new MembershipHomeView(sectionPlayVideo).renderPage(),
-} satisfies PageModule;
+export default ({ sectionPlayVideo }: PageParams) => new MembershipHomeView(sectionPlayVideo);

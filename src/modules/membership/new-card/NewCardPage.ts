@@ -1,6 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { MembershipNewCardView } from './MembershipNewCardView';
 
-export default {
-  onCreate: () => new MembershipNewCardView().renderPage(),
-} satisfies PageModule;
+export default () => new MembershipNewCardView();

@@ -1,6 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { UpdatePaymentMethodView } from './UpdatePaymentMethodView';
 
-export default {
-  onCreate: () => new UpdatePaymentMethodView().renderPage(),
-} satisfies PageModule;
+export default () => new UpdatePaymentMethodView();

@@ -1,4 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { CreatePetView } from './CreatePetView';
 
-export default { onCreate: (params) => new CreatePetView(params).renderPage() } satisfies PageModule;
+export default (params: PageParams) => new CreatePetView(params);

@@ -1,6 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { NewReminderView } from './NewReminderView';
 
-export default {
-  onCreate: ({ id }) => new NewReminderView(id!).renderPage(),
-} satisfies PageModule;
+export default ({ id }: PageParams) => new NewReminderView(id!);

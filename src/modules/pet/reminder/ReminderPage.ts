@@ -1,7 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { Reminder } from '@/models/reminder';
 import { ReminderView } from './ReminderView';
 
-export default {
-  onCreate: ({ id }) => new ReminderView({ model: new Reminder({ id }) }).renderPage(),
-} satisfies PageModule;
+export default ({ id }: PageParams) => new ReminderView({ model: new Reminder({ id }) });

@@ -1,7 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { PracticeModel } from '@/shared/models/PracticeModel';
 import { PracticeView } from './PracticeView';
 
-export default {
-  onCreate: ({ id }) => new PracticeView({ model: new PracticeModel({ id }) }).renderPage(),
-} satisfies PageModule;
+export default ({ id }: PageParams) => new PracticeView({ model: new PracticeModel({ id }) });

@@ -1,12 +1,9 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { chosenPractice } from '@/shared/utils/chosenPractice';
 import { MatchPracticesView } from './MatchPracticesView';
 import { SearchPracticesView } from './SearchPracticesView';
 
-export default {
-  onCreate({ query }) {
-    chosenPractice.forget();
-    const view = query ? new SearchPracticesView({ query: String(query) }) : new MatchPracticesView();
-    return view.renderPage();
-  },
-} satisfies PageModule;
+export default ({ query }: PageParams) => {
+  chosenPractice.forget();
+  return query ? new SearchPracticesView({ query: String(query) }) : new MatchPracticesView();
+};

@@ -1,13 +1,10 @@
-import type { PageModule } from '@/lib/PageView';
 import { Profile } from '@/models/profile';
 import { UserManager } from '@/util/UserManager';
 import { EditExpertProfile } from './EditExpertProfile';
 import { EditUserProfile } from './EditUserProfile';
 
-export default {
-  onCreate() {
-    const kind = UserManager.getKind();
-    const model = new Profile({ kind });
-    return new (kind === 'users' ? EditUserProfile : EditExpertProfile)({ model }).renderPage();
-  },
-} satisfies PageModule;
+export default () => {
+  const kind = UserManager.getKind();
+  const model = new Profile({ kind });
+  return new (kind === 'users' ? EditUserProfile : EditExpertProfile)({ model });
+};

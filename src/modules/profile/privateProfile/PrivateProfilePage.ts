@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { Profile } from '@/models/profile';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -6,14 +5,12 @@ import { UserManager } from '@/util/UserManager';
 import { ExpertPrivateProfileView } from './ExpertPrivateProfileView';
 import { UserPrivateProfileView } from './UserPrivateProfileView';
 
-export default {
-  onCreate() {
-    const kind = UserManager.getKind();
-    const model = new Profile({ kind });
-    explainRefusedDashboard();
-    return new (kind === 'users' ? UserPrivateProfileView : ExpertPrivateProfileView)({ model }).renderPage();
-  },
-} satisfies PageModule;
+export default () => {
+  const kind = UserManager.getKind();
+  const model = new Profile({ kind });
+  explainRefusedDashboard();
+  return new (kind === 'users' ? UserPrivateProfileView : ExpertPrivateProfileView)({ model });
+};
 
 /** The wellness dashboard sends owners without the plan here. */
 function explainRefusedDashboard(): void {

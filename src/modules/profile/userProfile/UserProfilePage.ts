@@ -1,7 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { Member } from '@/models/member';
 import { UserProfileView } from './UserProfileView';
 
-export default {
-  onCreate: ({ id }) => new UserProfileView({ model: new Member({ id }) }).renderPage(),
-} satisfies PageModule;
+export default ({ id }: PageParams) => new UserProfileView({ model: new Member({ id }) });

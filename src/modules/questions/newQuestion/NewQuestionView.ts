@@ -8,7 +8,7 @@ import './newQuestion.scss';
 
 /** Where an owner writes to the experts. */
 export class NewQuestionView extends NewAskAVetQuestionComponent {
-  override renderPage(params: PageParams = {}): this {
+  override renderPage(params: PageParams): this {
     const form = questionForm({
       name: 'Ask an expert',
       placeholder: `${t('askanexpert.placeholder')} *`,

@@ -1,19 +1,17 @@
 import { api, send } from '@/lib/api';
-import type { PageModule, PageParams } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { Question } from '@/models/question';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { QuestionView } from './QuestionView';
 
-export default {
-  onCreate(params) {
-    voteFromMail(params);
-    const { id, reload, redirect } = params;
-    if (!id) return askInstead();
-    const view = new QuestionView({ model: new Question({ id }) });
-    if (reload) view.clearCache();
-    return view.renderPage(redirect);
-  },
-} satisfies PageModule;
+export default (params: PageParams) => {
+  voteFromMail(params);
+  const { id, reload } = params;
+  if (!id) return askInstead();
+  const view = new QuestionView({ model: new Question({ id }) });
+  if (reload) view.clearCache();
+  return view;
+};
 
 /** The links of older e-mails carry a vote. Nobody waits for it. */
 function voteFromMail({ helpful = '', answerId = '' }: PageParams): void {

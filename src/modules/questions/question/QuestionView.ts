@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import { config } from '@/config';
 import { whileLoading } from '@/lib/loading';
-import { PageView } from '@/lib/PageView';
+import { type PageParams, PageView } from '@/lib/PageView';
 import { declarePartial } from '@/lib/partials';
 import { ResponseCache, staleWith } from '@/lib/responseCache';
 import type { Question } from '@/models/question';
@@ -65,7 +65,7 @@ export class QuestionView extends PageView<Question> {
     this.listenTo(model, 'change', () => this.isRendered && this.render());
   }
 
-  override renderPage(redirect?: unknown): this {
+  override renderPage({ redirect }: PageParams): this {
     if (redirect) AnalyticsManager.event('email', 'click', 'read-my-answer');
     return super.renderPage();
   }

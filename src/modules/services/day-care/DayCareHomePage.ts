@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { DayCareView } from './DayCareView';
 
-export default { onCreate: () => new DayCareView().renderPage() } satisfies PageModule;
+export default () => new DayCareView();

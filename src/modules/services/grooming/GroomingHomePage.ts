@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { GroomingView } from './GroomingView';
 
-export default { onCreate: () => new GroomingView().renderPage() } satisfies PageModule;
+export default () => new GroomingView();

@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { VetServicesView } from './VetServicesView';
 
-export default { onCreate: () => new VetServicesView().renderPage() } satisfies PageModule;
+export default () => new VetServicesView();

@@ -1,6 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { CartView } from './CartView';
 
-export default {
-  onCreate: (params) => new CartView(params).renderPage(),
-} satisfies PageModule;
+export default (params: PageParams) => new CartView(params);

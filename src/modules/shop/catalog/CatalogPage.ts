@@ -1,4 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { CatalogView } from './CatalogView';
 
-export default { onCreate: (params) => new CatalogView(params).renderPage() } satisfies PageModule;
+export default (params: PageParams) => new CatalogView(params);

@@ -1,4 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { CategoriesView } from './CategoriesView';
 
-export default { onCreate: (params) => new CategoriesView(params).renderPage() } satisfies PageModule;
+export default (params: PageParams) => new CategoriesView(params);

@@ -1,11 +1,8 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { OrderConfirmationView } from './OrderConfirmationView';
 
-export default {
-  onCreate({ id }) {
-    if (String(id) === sessionStorage.getItem('placedOrder'))
-      return new OrderConfirmationView(String(id)).renderPage();
-    app.navigate('/order-history/', { replace: true });
-    return undefined;
-  },
-} satisfies PageModule;
+export default ({ id }: PageParams) => {
+  if (String(id) === sessionStorage.getItem('placedOrder')) return new OrderConfirmationView(String(id));
+  app.navigate('/order-history/', { replace: true });
+  return undefined;
+};

@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { ProductsViewCollection } from './ProductsViewCollection';
 
-export default { onCreate: () => new ProductsViewCollection().renderPage() } satisfies PageModule;
+export default () => new ProductsViewCollection();

@@ -1,6 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { PrescriptionView } from './PrescriptionView';
 
-export default {
-  onCreate: () => new PrescriptionView().renderPage(),
-} satisfies PageModule;
+export default () => new PrescriptionView();

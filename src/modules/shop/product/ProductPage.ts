@@ -1,6 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { ProductView } from './ProductView';
 
-export default {
-  onCreate: (params) => new ProductView(params).renderPage(),
-} satisfies PageModule;
+export default (params: PageParams) => new ProductView(params);

@@ -1,4 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { SearchView } from './SearchView';
 
-export default { onCreate: (params) => new SearchView(params).renderPage() } satisfies PageModule;
+export default (params: PageParams) => new SearchView(params);

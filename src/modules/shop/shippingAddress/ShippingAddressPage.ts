@@ -1,7 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
 import { canShip } from './canShip';
 import { ShippingAddressView } from './ShippingAddressView';
 
-export default {
-  onCreate: () => (canShip() ? new ShippingAddressView().renderPage() : undefined),
-} satisfies PageModule;
+export default () => (canShip() ? new ShippingAddressView() : undefined);

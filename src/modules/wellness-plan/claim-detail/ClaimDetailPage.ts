@@ -1,4 +1,4 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { ClaimsView } from '../shared/ClaimsView';
 import { WellnessClaimModel } from '../shared/WellnessClaimModel';
 
@@ -13,6 +13,4 @@ class ClaimDetailPage extends ClaimsView {
   }
 }
 
-export default {
-  onCreate: ({ id }) => new ClaimDetailPage({ model: new WellnessClaimModel({ id: id! }) }).renderPage(),
-} satisfies PageModule;
+export default ({ id }: PageParams) => new ClaimDetailPage({ model: new WellnessClaimModel({ id: id! }) });

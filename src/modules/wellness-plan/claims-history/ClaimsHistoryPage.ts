@@ -1,6 +1,5 @@
 import { eventBus } from '@/lib/eventBus';
 import { whileLoading } from '@/lib/loading';
-import type { PageModule } from '@/lib/PageView';
 import { ClaimsView } from '../shared/ClaimsView';
 import { WellnessClaimCollection } from '../shared/WellnessClaimCollection';
 
@@ -38,4 +37,4 @@ class ClaimHistoryPage extends ClaimsView {
   }
 }
 
-export default { onCreate: () => new ClaimHistoryPage().renderPage() } satisfies PageModule;
+export default () => new ClaimHistoryPage();

@@ -1,6 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { DashboardView } from './DashboardView';
 
-export default {
-  onCreate: () => new DashboardView().renderPage(),
-} satisfies PageModule;
+export default () => new DashboardView();

@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { HomePageView } from './HomePageView';
 
-export default { onCreate: () => new HomePageView().renderPage() } satisfies PageModule;
+export default () => new HomePageView();

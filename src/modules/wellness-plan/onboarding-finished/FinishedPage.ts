@@ -1,5 +1,5 @@
 import { whileLoading } from '@/lib/loading';
-import { type PageModule, PageView } from '@/lib/PageView';
+import { PageView } from '@/lib/PageView';
 import { UserManager } from '@/util/UserManager';
 import { OnboardingQuestionnaireModel } from '../onboarding/models/OnboardingQuestionnaireModel';
 import { BannerComponent } from '../shared/components/bannerComponent/BannerComponent';
@@ -32,4 +32,4 @@ class FinishedPage extends PageView {
   }
 }
 
-export default { onCreate: () => new FinishedPage().renderPage() } satisfies PageModule;
+export default () => new FinishedPage();

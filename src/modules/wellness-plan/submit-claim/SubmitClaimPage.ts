@@ -1,4 +1,3 @@
-import type { PageModule } from '@/lib/PageView';
 import { SubmitClaimView } from './SubmitClaimView';
 
-export default { onCreate: () => new SubmitClaimView().renderPage() } satisfies PageModule;
+export default () => new SubmitClaimView();

@@ -1,11 +1,9 @@
-import { type PageModule, PageView } from '@/lib/PageView';
+import { type PageParams, PageView } from '@/lib/PageView';
 import thankYou from './thankYou.html?template';
 
-export default {
-  onCreate({ id }) {
-    if (String(id) === sessionStorage.getItem('sentClaim'))
-      return new PageView().open().fill(thankYou({ id }));
-    app.navigate('/hollenby-pet-wellness-plan/dashboard/', { replace: true });
-    return undefined;
-  },
-} satisfies PageModule;
+export default ({ id }: PageParams) => {
+  if (String(id) === sessionStorage.getItem('sentClaim'))
+    return Object.assign(new PageView(), { template: () => thankYou({ id }) });
+  app.navigate('/hollenby-pet-wellness-plan/dashboard/', { replace: true });
+  return undefined;
+};

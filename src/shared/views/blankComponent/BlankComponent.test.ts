@@ -23,11 +23,11 @@ test.each([
   ['Frequently asked questions', faqsPage, undefined],
   ['Brindlo Privacy Policy', privacyPolicyPage, 'privacy@brindlo.example'],
   ['Return policy', returnPolicyPage, undefined],
-])('%s: the page stands at once, with all its texts', (title, { onCreate }, address) => {
+])('%s: the page stands at once, with all its texts', (title, makePage, address) => {
   const rendered = vi.fn();
   EventsManager.once('renderPage', rendered);
   const read = vi.spyOn(phrases, 'has');
-  const { el } = onCreate();
+  const { el } = makePage().renderPage();
 
   expect(rendered.mock.calls[0]![0].el).toBe(el);
   expect(document.querySelector('#page-container > [data-role="page"]')).toBe(el);

@@ -1,13 +1,18 @@
 import { PageView } from '@/lib/PageView';
 import { goToPart } from '@/lib/scrolling';
+import type { Template } from '@/lib/template';
 import './blankComponent.scss';
 
 /**
- * The base of pages that are mostly text. A subclass gives `template`, and `templateData` when the template needs any.
- * Links to "#id" scroll to that part of the page.
+ * A page that is mostly text: `new BlankComponent(template, { config })`. Links to "#id" scroll to that part of it.
  */
 export class BlankComponent extends PageView {
-  templateData?: object;
+  constructor(
+    override template: Template,
+    private data?: object,
+  ) {
+    super();
+  }
 
   override preinitialize(): void {
     this.events = { 'click a[href^="#"]': this.showSection };
@@ -15,7 +20,7 @@ export class BlankComponent extends PageView {
 
   override renderPage(): this {
     // A fragment made this way lets the browser run the page's own scripts.
-    const content = document.createRange().createContextualFragment(this.template!(this.templateData));
+    const content = document.createRange().createContextualFragment(this.template(this.data));
     this.open().$content[0]!.append(content);
     return this.announce();
   }

@@ -51,7 +51,7 @@ export class NewAskAVetQuestionComponent extends PageView {
   }
 
   /** Brings the form in the page to life: call it once the template is in the document. */
-  override renderPage(params: PageParams = {}): this {
+  override renderPage(params: PageParams): this {
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     this.own(new PhotosField({ el: this.$('.e-attached'), photos: this.collection, most: 1 }));
     this.fillIn(params);

@@ -1,11 +1,9 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { Thread } from '@/models/thread';
 import { ConsultationView } from './ConsultationView';
 
-export default {
-  onCreate: ({ id, demo, helpLayer }) =>
-    new ConsultationView({
-      model: new Thread({ id, demo: !!demo }),
-      helpLayer: helpLayer === 'true',
-    }).renderPage(),
-} satisfies PageModule;
+export default ({ id, demo, helpLayer }: PageParams) =>
+  new ConsultationView({
+    model: new Thread({ id, demo: !!demo }),
+    helpLayer: helpLayer === 'true',
+  });

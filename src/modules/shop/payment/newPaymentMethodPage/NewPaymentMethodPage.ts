@@ -1,7 +1,5 @@
-import type { PageModule } from '@/lib/PageView';
+import type { PageParams } from '@/lib/PageView';
 import { canPay, NewPaymentMethodView } from './NewPaymentMethodView';
 
-export default {
-  onCreate: ({ returnTo }) =>
-    canPay() ? new NewPaymentMethodView(returnTo === 'review').renderPage() : undefined,
-} satisfies PageModule;
+export default ({ returnTo }: PageParams) =>
+  canPay() ? new NewPaymentMethodView(returnTo === 'review') : undefined;
