@@ -142,6 +142,13 @@ test('a promo code lowers the price, or pays everything', async ({ page, world }
   await page.getByRole('button', { name: 'Use code' }).click();
   await expect(total(page)).toContainText('FREE');
   await expect(page.getByLabel('Card number')).toBeHidden();
+  world.payments.codes.set('FIRSTCHAT', 0.25);
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(banner(page)).toContainText('The price is $5.00 now.');
+  world.payments.codes.set('FIRSTCHAT', 0);
+  await typeCard(page);
+  await pay(page).click();
+  await expect(banner(page)).toContainText('The price is $0.00 now.');
   await page.getByRole('button', { name: 'Confirm' }).dblclick();
   await expect(page).toHaveURL(/\/consultation\/\?id=/);
   expect(charges(world)).toEqual(['0 by nothing']);

@@ -43,7 +43,7 @@ test.each(changes)('only %s can %s: the server first, then the room', async (kin
   ]);
 });
 
-test('a refusal, or another consultation’s room, hears nothing', async () => {
+test('a refusal stays until the next try works; another consultation’s room hears nothing', async () => {
   localStorage.setItem('kind', 'users');
   ajax.mockReturnValueOnce(
     Promise.reject({ status: 400, responseJSON: { meta: { message: 'Too late' } } }) as never,
@@ -53,5 +53,6 @@ test('a refusal, or another consultation’s room, hears nothing', async () => {
   expect(document.body.textContent).toContain('Too late');
   ChatConnectionManager.chat = { name: 'room-8', emit } as unknown as Room;
   await new StatusTransitionManager(thread()).finish();
+  expect(document.body.textContent).toBe('');
   expect(emit).not.toHaveBeenCalled();
 });

@@ -81,6 +81,8 @@ export class StatusTransitionManager {
     } finally {
       this.isBusy = false;
     }
+    // Also of an earlier try.
+    ErrorManager.clearErrors();
     if (rate) this.model.set({ rate });
     ResponseCache.remove(this.model.url());
     const { chat } = ChatConnectionManager;
@@ -93,6 +95,5 @@ export class StatusTransitionManager {
     const record = new Thread({ id: this.model.id });
     await record.fetch({ cache: false, quiet: true });
     if (record.get('status') !== status || record.get('isBlocked')) throw refusal;
-    ErrorManager.clearErrors();
   }
 }

@@ -29,7 +29,7 @@ export class Checkout {
   isBusy = false;
   isPaid = false;
   /** The last charge ended without a word of the own API: it may have gone through. */
-  private isUnclear = false;
+  isUnclear = false;
   private readonly isFollowUp: boolean;
 
   constructor(

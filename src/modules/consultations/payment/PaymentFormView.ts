@@ -171,13 +171,25 @@ export class PaymentFormView extends PageView {
     return address;
   }
 
-  /** A plan can end while the page is open: nobody pays another price than they have seen. */
+  /** A plan or a promo code can end while the page is open: nobody pays another price than they have seen. */
   private async confirmPrice(): Promise<void> {
     const { final } = this.price;
     await UserManager.requestUser();
+    // A code that is used up may have paid already.
+    if (this.coupon && !this.checkout.isUnclear) this.coupon = await this.checkAgain(this.coupon);
     if (this.price.final === final) return;
     this.draw();
     throw new FormError(t('payment.changed', { price: dollars(this.price.final) }));
+  }
+
+  /** None when the code isn't good any more. */
+  private async checkAgain({ id }: Coupon): Promise<Coupon | undefined> {
+    try {
+      return (await this.cards.validateCouponCode(this.type, this.model.id, id)).data;
+    } catch (failure) {
+      if (![400, 404].includes((failure as JQueryXHR).status)) throw failure;
+      return undefined;
+    }
   }
 
   private async register(card: Card): Promise<undefined> {

@@ -109,7 +109,7 @@ export class CreatePetView extends NewPetView {
     // Nobody comes back to the form of a pet that exists: it would change that one.
     const replace = !!this.model.id;
     if (flow === 'question') {
-      extendPendingQuestion({ pet: this.model.get('id') ?? null });
+      extendPendingQuestion({ pet: this.model.get('id') ?? null, remainingValue: false });
       AskAVetNavigationHelper.nextStepFromNewPet({ replace });
     } else if (flow === 'membership') app.navigate('/membership/thank-you/', { replace });
     else if (this.isFull) app.navigate(`/pet/profile/?id=${this.model.id}`, { replace });
