@@ -1,4 +1,5 @@
 import '@/closedStorage';
+import '@/putAside';
 import '@/styles/main.scss';
 import $ from 'jquery';
 import { startUp } from '@/app';

@@ -32,6 +32,13 @@ test('the field that people type in stands above the keyboard, which the tab bar
   await turnKeyboard(page, 'keyboardWillHide', 844);
   await isWhole(tabs);
   await isWhole(field);
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await phone.open('forgot-password/');
+  const email = page.getByLabel('Email address');
+  await email.focus();
+  await turnKeyboard(page, 'keyboardWillShow', 200);
+  await isWhole(email);
 });
 
 test('in a chat on a phone held sideways people see what they type, and what they answer', async ({

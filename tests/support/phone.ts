@@ -51,6 +51,12 @@ export class Phone {
     return this.fire('backbutton');
   }
 
+  /** The system ends the app while people look at something else: from now on a start finds no session storage. */
+  async drop(): Promise<void> {
+    await this.page.goto('about:blank');
+    await this.page.addInitScript(() => sessionStorage.clear());
+  }
+
   async loseNetwork(): Promise<void> {
     await this.setNetwork('none');
     await this.fire('offline');
@@ -131,11 +137,19 @@ async function install(settings: Settings): Promise<string> {
   return folder;
 }
 
+const userAgents = {
+  Android:
+    'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/126.0.0.0 Mobile Safari/537.36',
+  iOS: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_2 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Mobile/15E148',
+};
+
 /** Journeys through the phone app, opened from its files inside a phone that the test plays. */
 export const test = base.extend<{ phone: Phone; platform: PhoneSetting['platform'] }>({
   platform: ['Android', { option: true }],
   viewport: { width: 390, height: 844 },
   hasTouch: true,
+  isMobile: true,
+  userAgent: ({ platform }, use) => use(userAgents[platform]),
   launchOptions: [
     async ({ launchOptions }, use) =>
       use({
