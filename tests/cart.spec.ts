@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { fillCart } from './support/shop';
 import { signIn } from './support/signIn';
@@ -84,32 +84,45 @@ test('a cart follows what other tabs do with it', async ({ page, world }) => {
   await expect(emptyCart(page)).toBeVisible();
 });
 
+test('a reload shows the cart, and puts no earlier choice back into it', async ({ page, world }) => {
+  const food = { product_id: 20022, quantity: 1, auto_delivery_value: 4, auto_delivery_unit: 'W' } as const;
+  const drops = { ...food, product_id: 35032, auto_delivery_value: 8 };
+  const cart = await fillCart(page, world, food, drops);
+  await page.goto('/shop/cart/');
+  const delivery = page.getByLabel('Delivery');
+  await expect(delivery).toHaveCount(2);
+  world.shop.takeOut(cart, cart.line_items[0]!);
+  await page.reload();
+  await expect(delivery).toHaveCount(1);
+  await expect(delivery).toHaveValue('8');
+});
+
 test('a cart that the shop has forgotten is found out at every step, and the next thing starts a new one', async ({
   page,
   world,
 }) => {
   await signIn(page, world);
-  const steps: [address: string, press: () => Promise<void>][] = [
-    ['/shop/shipping-address/', () => page.getByRole('radio', { name: 'GROUND' }).click()],
-    ['/shop/payment/', () => page.getByRole('button', { name: 'Continue' }).click()],
+  const steps: [address: string, target: Locator, goOn?: () => Promise<void>][] = [
+    ['/shop/shipping-address/', page.getByRole('radio', { name: 'GROUND' })],
+    ['/shop/payment/', page.getByRole('button', { name: 'Continue' })],
     [
       '/shop/cart/',
+      page.getByRole('button', { name: 'Add a promo code' }),
       async () => {
-        await page.getByRole('button', { name: 'Add a promo code' }).click();
         await page.getByLabel('Promo code').fill('happy-paws');
         await page.getByRole('button', { name: 'Apply' }).click();
       },
     ],
   ];
-  for (const [address, press] of steps) {
+  for (const [address, target, goOn] of steps) {
     const cart = world.shop.fill(rope);
     await page.goto('/shop/');
     await page.evaluate((record) => localStorage.setItem('cart', record), JSON.stringify(cart));
     await page.goto(address);
-    await expect(page.getByRole('radio').or(page.getByLabel('Quantity')).first()).toBeVisible();
-    await page.waitForLoadState('networkidle');
+    await expect(target).toBeVisible();
     world.shop.carts.remove(cart);
-    await press();
+    await target.click();
+    await goOn?.();
     await expect(alert(page)).toContainText('This cart is over.');
     await expect(emptyCart(page)).toBeVisible();
   }

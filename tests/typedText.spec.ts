@@ -55,6 +55,8 @@ for (const [name, person, address, button, fields] of [
   test(`a ${name} stays when the sign-in ends as it is sent`, async ({ page, world }) => {
     await signIn(page, world, person);
     await page.goto(address);
+    // What follows is about the second pet.
+    if (name === 'claim') await page.getByRole('button', { name: 'Figaro' }).click();
     const day = page.locator('#tessaron_form_date, #claim-date');
     await day.click();
     await page.locator('.flatpickr-day.today').filter({ visible: true }).click();
@@ -77,6 +79,7 @@ for (const [name, person, address, button, fields] of [
     await attach();
     await page.getByRole('button', { name: button }).click();
     await expect(page.getByText(/Thank you!/)).toBeVisible();
+    if (name === 'claim') expect(world.wellness.claimsOf(nina.id)[0]!.pet).toBe(312);
   });
 }
 

@@ -20,9 +20,12 @@ interface Kept {
 }
 
 const key = 'typedText';
-/** Passwords, also while they are shown, cards, codes, and what a template marks as secret; files can't be kept. */
+/**
+ * Passwords, also while they are shown, cards and codes; files can't be kept. Templates mark other secrets, and what is saved
+ * as soon as it changes: to fill that in again would undo what was changed elsewhere.
+ */
 const unkept =
-  '[type="password"], [autocomplete$="password"], [autocomplete^="cc-"], [autocomplete="one-time-code"], [data-secret], [type="file"], [type="search"]';
+  '[type="password"], [autocomplete$="password"], [autocomplete^="cc-"], [autocomplete="one-time-code"], [data-unkept], [data-unkept] *, [type="file"], [type="search"]';
 
 /** What still waits for its fields. */
 let kept: Kept | undefined;
@@ -101,6 +104,8 @@ const watcher = new MutationObserver(() => {
   const { fields } = typed;
   const ready = [...fieldsOf(page)].filter(([name, field]) => canHold(field, fields[name]));
   for (const [name, field] of ready) {
+    // A choice may have drawn anew what belongs to it: the rest waits for that.
+    if (!field.isConnected) continue;
     fillIn(field, fields[name]!);
     delete fields[name];
   }

@@ -27,6 +27,9 @@ export class SubmitClaimView extends PageView {
   override preinitialize(): void {
     this.className = 'submitClaim';
     this.events = {
+      // What was typed about a pet comes back after the choice of that pet.
+      'change [name="pet"]': ({ currentTarget }) =>
+        this.$(`.e-pet[data-id="${currentTarget.value}"]`).trigger('click'),
       'change .e-date': this.onDateSelect,
       'click .e-calendar': () => this.picker?.open(),
       'submit form': this.submitClaim,
@@ -35,7 +38,7 @@ export class SubmitClaimView extends PageView {
 
   override async load(): Promise<void> {
     if (!(await this.hasLoaded(this.pets.fetch()))) return;
-    this.fill(page({ logo, petCount: this.pets.length }));
+    this.fill(page({ logo, petCount: this.pets.length, firstPet: this.pets.at(0)?.id }));
     if (!this.pets.length) return;
     this.own(
       new WellnessPetSelectorComponent({
@@ -51,6 +54,7 @@ export class SubmitClaimView extends PageView {
   private onPetSelect(pet: WellnessPetModel): void {
     if (pet === this.pet) return;
     this.pet = pet;
+    this.$('[name="pet"]').val(pet.id);
     this.form?.remove();
     this.form = this.own(new ClaimFormComponent({ model: pet, onChange: () => this.checkSubmitButton() }));
     this.$('.submitClaim__form').append(this.form.render().el);
