@@ -383,6 +383,8 @@ test('whoever opens the checkout by its address is asked first who they are', as
   await page.goto('/shop/shipping-address/');
   await expect(page).toHaveURL('/shop/cart/');
   await fillCart(page, world, rope);
-  await page.goto('/shop/shipping-address/');
-  await expect(page).toHaveURL('/shop/login/');
+  for (const step of ['shipping-address', 'review']) {
+    await page.goto(`/shop/${step}/`);
+    await expect(page).toHaveURL('/shop/login/');
+  }
 });

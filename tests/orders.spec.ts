@@ -71,7 +71,19 @@ test('an owner stops an auto-delivery and takes it up again', async ({ page, wor
   await expect(drops.getByRole('button', { name: 'Start again' })).toBeVisible();
   expect(world.subscriptions.find(901)).toMatchObject({ status: 'C', reason: 'He moved out' });
   await page.reload();
-  await drops.getByRole('button', { name: 'Start again' }).click();
+  const startAgain = drops.getByRole('button', { name: 'Start again' });
+  await expect(startAgain).toBeVisible();
+  // It does, though the answer gets lost.
+  await page.route(
+    '**/repeat_delivery/*',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await startAgain.click();
+  await expect(banner(page)).toBeVisible();
   await expect(drops.getByRole('button', { name: 'Cancel auto-delivery' })).toBeVisible();
   expect(status()).toBe('A');
 });

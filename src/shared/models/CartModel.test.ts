@@ -116,7 +116,9 @@ test('a promo code reaches the shop whole, and what it takes off reaches the car
     new Promise((success, error) => cart.redeemPromoCode(code, { success, error }));
   await expect(redeem('10%/off?')).rejects.toMatchObject({ status: 400 });
   expect(calls.at(-1)).toBe(`POST /cart/${cart.id}/promo/10%25%2Foff%3F`);
-  await redeem('HAPPY-PAWS');
+  // It counts, also when its answer gets lost.
+  losesAnswer = true;
+  await expect(redeem('HAPPY-PAWS')).rejects.toMatchObject({ status: 0 });
   expect(stored().coupons).toMatchObject([{ discounted_amount: 1.62 }]);
 });
 

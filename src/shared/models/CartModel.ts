@@ -110,10 +110,9 @@ export class CartModel extends Model<Cart> {
   /** Here the answer is all that remains: what only this device had added goes too. */
   deleteItem(lineId: CartLine['id']): Promise<Attributes> {
     const url = commerce`/cart/${this.id}/item/${lineId}`;
-    return CartModel.inTurn(async () => {
-      const answer = await this.change('delete', { url });
+    return this.change(async () => {
+      const answer = await this.sync('delete', this, { url });
       this.clear({ silent: true });
-      this.take(answer);
       return answer;
     });
   }
@@ -122,11 +121,7 @@ export class CartModel extends Model<Cart> {
     code: string,
     { success, error }: { success: (answer: Attributes) => void; error: (failure: JQueryXHR) => void },
   ): void {
-    CartModel.inTurn(async () => {
-      const answer = await send(commerce`/cart/${this.id}/promo/${code}`);
-      this.take(answer);
-      return answer;
-    }).then(success, error);
+    this.change(() => send(commerce`/cart/${this.id}/promo/${code}`)).then(success, error);
   }
 
   /** Reads the cart's checkout, whose fields join the cart's. */
@@ -175,22 +170,24 @@ export class CartModel extends Model<Cart> {
     fields: Attributes,
     options: Attributes = {},
   ): Promise<Attributes> {
-    return CartModel.inTurn(async () => {
-      const answer = await this.change(method, { ...options, url, attrs: { ...this.attributes, ...fields } });
-      this.take(answer);
-      return answer;
-    });
+    return this.change(() =>
+      this.sync(method, this, { ...options, url, attrs: { ...this.attributes, ...fields } }),
+    );
   }
 
   /** Unless the shop refuses, a change that fails may have been made: then the cart is read anew. */
-  private async change(method: string, options: Attributes): Promise<Attributes> {
-    try {
-      return await this.sync(method, this, options);
-    } catch (failure) {
-      const { status } = failure as JQueryXHR;
-      if (this.exist() && !(status >= 400 && status < 500)) await this.fetch().catch(() => {});
-      throw failure;
-    }
+  private change(request: () => PromiseLike<Attributes>): Promise<Attributes> {
+    return CartModel.inTurn(async () => {
+      try {
+        const answer = await request();
+        this.take(answer);
+        return answer;
+      } catch (failure) {
+        const { status } = failure as JQueryXHR;
+        if (this.exist() && !(status >= 400 && status < 500)) await this.fetch().catch(() => {});
+        throw failure;
+      }
+    });
   }
 
   /** The cart as the shop has it now. */

@@ -12,6 +12,7 @@ import { type Checkout, CheckoutModel } from '@/modules/shop/shared/models/Check
 import { OrderModel } from '@/modules/shop/shared/models/OrderModel';
 import { needsAccount } from '@/modules/shop/shared/needsAccount';
 import { hasPrescriptionStep } from '@/modules/shop/shared/prescriptionStep';
+import { orderAddress } from '@/modules/shop/shippingAddress/orderAddress';
 import { type Cart, type CartLine, CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -62,7 +63,12 @@ export class ReviewOrderView extends PageView<OrderModel> {
 
   /** The step that a change of the cart has made necessary, if any. */
   private get missingStep(): string | undefined {
-    if (!UserManager.hasUser() && needsAccount()) return '/shop/login/';
+    if (CartModel.getSingleton().isEmpty()) return '/shop/cart/';
+    if (!UserManager.hasUser()) {
+      if (needsAccount()) return '/shop/login/';
+      // The order would go to the e-mail address that they have corrected.
+      if (!orderAddress()) return '/shop/shipping-address/';
+    }
     const { form = {} } = this.model.attributes as Checkout;
     // Without any questions there is no such step.
     const isAsked = hasPrescriptionStep() && !_.isEmpty(form);
@@ -115,14 +121,15 @@ export class ReviewOrderView extends PageView<OrderModel> {
 
   /** Nobody pays for what they haven't seen: another tab, or the shop, may have changed the order meanwhile. */
   private async placeOrder(): Promise<void> {
+    const { shown } = this;
     const content = await this.read().catch((failure) => {
       // The order may be placed already, its answer lost on the way: the shop tells.
-      if (failure.status === 404) return this.shown;
+      if (failure.status === 404) return shown;
       eventBus.trigger('loadFailure', failure);
       throw failure;
     });
     if (!this.isCurrent) return ErrorManager.renderModalError(t('shop.review.left'));
-    if (content !== this.shown) {
+    if (content !== shown) {
       this.show(content);
       ErrorManager.renderModalError(t('shop.review.changed'));
       return;

@@ -72,8 +72,9 @@ export class SubscriptionModel extends Model {
       const answer = await this.sendTo<Attributes>(this.url(), fields, { method: 'PUT' });
       this.set(answer || {});
     } catch {
-      // The failed request tells people why.
+      // The failed request tells people why. The change may have been made all the same: the shop knows.
       this.set({ status: before });
+      await this.collection?.fetch().catch(() => {});
     }
   }
 }
