@@ -109,9 +109,13 @@ test('words find products, and a product’s number leads straight to it', async
   await expect(page).toHaveURL(/\?keyword=cat%20toys&sort=price&direction=desc$/);
   await expect.poll(() => prices(page)).toEqual([...(await prices(page))].sort((one, other) => other - one));
 
-  // What couldn't be read isn't said to be chosen.
+  // What couldn't be read isn't said to be chosen, nor what keys have passed on the way there.
   world.answer({ call: 'GET /catalog/products', status: 500, times: 1 });
-  await page.getByRole('radio', { name: 'Price low to high' }).click();
+  world.answer({ call: 'GET /catalog/products', delay: 5000, times: 1 });
+  const asked = world.calls('GET /catalog/products').length;
+  await page.keyboard.press('ArrowUp');
+  await expect.poll(() => world.calls('GET /catalog/products').length).toBe(asked + 1);
+  await page.keyboard.press('ArrowUp');
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Price high to low' })).toBeChecked();
   await expect(page).toHaveURL(/&sort=price&direction=desc$/);

@@ -15,6 +15,8 @@ export abstract class ProductListView extends PageView {
   facets: Facets | false = false;
   private grid?: View;
   private request?: JQueryXHR;
+  /** What the list on screen was asked for; the page's own address may be ahead of it. */
+  private address!: string;
   private filterPanel = { hide: () => this.toggleFilters(false) };
 
   override preinitialize(): void {
@@ -46,6 +48,7 @@ export abstract class ProductListView extends PageView {
 
   /** Draws the products of the first answer, and tells the panel what to offer. */
   protected start(): void {
+    this.address = currentAddress();
     this.facets = this.products.facets;
     this.renderProducts();
     EventsManager.trigger('fillFilterItems', this.facets);
@@ -53,13 +56,13 @@ export abstract class ProductListView extends PageView {
 
   private async filter(change?: { search: string }): Promise<void> {
     const search = change?.search.replace(/^\?/, '');
-    const address = currentAddress();
     const isLoaded = this.fetch(this.addressOfFilter(search));
     const { request } = this;
     if (!(await isLoaded)) {
-      if (this.request === request) this.keepChoices(address);
+      if (this.request === request) this.keepChoices();
       return;
     }
+    this.address = currentAddress();
     this.products.page = 1;
     this.hasFiltered(search ?? '');
     this.grid?.remove();
@@ -69,8 +72,8 @@ export abstract class ProductListView extends PageView {
   }
 
   /** The list stays as it was: so do its address, and what the panel marks. */
-  private keepChoices(address: string): void {
-    app.navigate(address, { trigger: false, replace: true });
+  private keepChoices(): void {
+    app.navigate(this.address, { trigger: false, replace: true });
     EventsManager.trigger('fillFilterItems', this.facets);
   }
 
