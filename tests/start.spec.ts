@@ -3,7 +3,7 @@ import { expect, test } from './support/app';
 import { fillLogin, people } from './support/signIn';
 
 for (const [what, file] of [
-  ['texts', '**/phrases.json*'],
+  ['texts', '**/phrases.*.json'],
   ['script', '**/assets/index-*.js'],
   ['first page', '**/assets/LoginPage-*.js'],
 ]) {

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Plugin } from 'vite';
@@ -44,7 +45,9 @@ export const gatherPhrases = () => gather([...sharedFiles(), ...featureFiles()])
 export const hasPhrasesOf = (module: string, file: string): boolean =>
   file.startsWith(shared) || module.startsWith(`${path.dirname(file)}/`);
 
-const phraseFile = 'js/i18n/en-US/phrases.json';
+/** Named by its contents, as all in `assets/`: browsers never ask for it again. The development server has one name for it. */
+const phraseFile = (table = '') =>
+  `assets/phrases.${createHash('sha256').update(table).digest('hex').slice(0, 8)}.json`;
 
 /** The table of phrases is in ASCII: one character beyond it, and a browser keeps the whole text in twice the memory. */
 const writeTable = () =>
@@ -70,6 +73,9 @@ export function phrases(): Plugin {
   return {
     name: 'phrases',
     enforce: 'pre',
+    config: (_config, { command }) => ({
+      define: { PHRASE_FILE: JSON.stringify(phraseFile(command === 'build' ? writeTable() : '')) },
+    }),
     resolveId: {
       filter: { id: /\/phrases\.js$/ },
       // The development server asks for it by its path under the project.
@@ -88,7 +94,7 @@ export function phrases(): Plugin {
       },
     },
     configureServer({ middlewares, watcher, moduleGraph, ws }) {
-      middlewares.use(`/${phraseFile}`, (_request, response) => {
+      middlewares.use(`/${phraseFile()}`, (_request, response) => {
         response.setHeader('Content-Type', 'application/json');
         response.end(writeTable());
       });
@@ -99,7 +105,8 @@ export function phrases(): Plugin {
       });
     },
     generateBundle() {
-      this.emitFile({ type: 'asset', fileName: phraseFile, source: writeTable() });
+      const source = writeTable();
+      this.emitFile({ type: 'asset', fileName: phraseFile(source), source });
     },
   };
 }

@@ -36,17 +36,16 @@ function findPageFiles(bundle: Rolldown.OutputBundle, hostPage: string): PageFil
   return Object.fromEntries(pages);
 }
 
-/** Runs in the host page: the phrases and the first page's files load beside the main script, not after it. */
+/** Runs in the host page: the first page's files load beside the main script, not after it. */
 function preload(files: string[], pages: Record<string, number[]>): void {
-  const { ASSETS_URL, CLIENT_VERSION } = JSON.parse(document.getElementById('settings')!.textContent!);
-  const phrases = `${ASSETS_URL || assets_url}js/i18n/en-US/phrases.json?v=${CLIENT_VERSION}`;
   let name = location.pathname.replace(/^\/|\/$/g, '') || 'ask-a-vet';
   while (name && !Object.hasOwn(pages, name)) name = name.replace(/\/?[^/]*$/, '');
   const own = (pages[name] ?? []).map((index) => `/assets/${files[index]}`);
-  for (const file of [phrases, ...own]) {
+  for (const file of own) {
     const link = document.createElement('link');
-    link.rel = file.endsWith('.js') ? 'modulepreload' : 'preload';
-    link.as = file.endsWith('.js') ? 'script' : file.endsWith('.css') ? 'style' : 'fetch';
+    const isScript = file.endsWith('.js');
+    link.rel = isScript ? 'modulepreload' : 'preload';
+    link.as = isScript ? 'script' : 'style';
     link.crossOrigin = 'anonymous';
     link.href = file;
     document.head.append(link);
@@ -72,9 +71,11 @@ export function preloads(): Plugin {
       order: 'post',
       handler(page, { bundle, path }) {
         if (!bundle || path !== '/index.html') return page;
-        const fonts = Object.keys(bundle)
-          .filter((file) => file.endsWith('.woff2'))
-          .map((file) => `<link rel="preload" as="font" type="font/woff2" crossorigin href="/${file}">\n`);
+        const preloaded = (kind: string, ending: string) =>
+          Object.keys(bundle)
+            .filter((file) => file.endsWith(ending))
+            .map((file) => `<link rel="preload" as="${kind}" crossorigin href="/${file}">\n`)
+            .join('');
         const pageFiles = findPageFiles(bundle, page);
         const files = [...new Set(Object.values(pageFiles).flat())];
         const numbers = Object.entries(pageFiles).map(([name, own]) => [
@@ -85,7 +86,9 @@ export function preloads(): Plugin {
         const script = `<script>(${preload})(${JSON.stringify(names)},${JSON.stringify(Object.fromEntries(numbers))})</script>\n`;
         // After the main script, which is asked for first; before the style sheets, which scripts wait for.
         return page
-          .replace('<link rel="stylesheet"', (sheet) => script + fonts.join('') + sheet)
+          .replace('<link rel="stylesheet"', (sheet) =>
+            [preloaded('fetch', '.json'), script, preloaded('font', '.woff2'), sheet].join(''),
+          )
           .replace('</head>', `<script>(${writeSheets})()</script>\n</head>`);
       },
     },

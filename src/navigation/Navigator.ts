@@ -5,6 +5,7 @@ import { keepScroll } from '@/lib/scrolling';
 import { History } from '@/navigation/History';
 import { movePages, type Transition } from '@/navigation/pageTransition';
 import { isMarked, LandingPages } from '@/screens';
+import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { SeoManager } from '@/util/SeoManager';
 
 /** A page of the stack. */
@@ -174,7 +175,7 @@ export abstract class Navigator extends Backbone.Router {
 
   getTransitionOptions(): Transition {
     const reverse = !!this.params?.reverse || this.navigationType === 'back';
-    const canSlide = window.innerWidth < slideMaxWidth && !!this.actualPage;
+    const canSlide = !!this.actualPage && DeviceDetectionManager.windowWidth() < slideMaxWidth;
     // A page remade in place has nothing to slide against.
     if (!canSlide || this.params?.forceNavigate) return { transition: 'none', reverse };
     return { transition: this.params?.transition ?? 'slide', reverse };

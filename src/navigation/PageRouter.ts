@@ -9,6 +9,7 @@ import { Navigator, type PageRecord } from '@/navigation/Navigator';
 import { moveFocus } from '@/navigation/pageFocus';
 import { type LoadedPage, loadPage, MissingPage } from '@/navigation/pageModules';
 import { settlePages } from '@/navigation/pageTransition';
+import { isEntrance } from '@/navigation/returnAddress';
 import { Routes } from '@/screens';
 import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
@@ -42,7 +43,9 @@ export abstract class PageRouter extends Navigator {
     for (const { view } of this.cachedPages) if (view !== actualPage?.view) view.remove();
     this.cachedPages = actualPage ? [actualPage] : [];
     if (actualPage) actualPage.isForgotten = true;
-    this.navigationHistory = [];
+    // Signed in, nobody goes back to the forms for that.
+    const isPage = (entry?: { name: string }) => entry && !isEntrance(`/${entry.name}`);
+    this.navigationHistory = this.navigationHistory.map((entry) => (isPage(entry) ? entry : undefined));
     this.saveNavigationHistory();
   }
 
@@ -91,6 +94,7 @@ export abstract class PageRouter extends Navigator {
   private stay(): void {
     if (this.isUnseen) this.dropPagesFrom(this.place + 1);
     this.isUnseen = false;
+    this.apology.remove();
     leaveLoading();
   }
 
@@ -184,12 +188,12 @@ export abstract class PageRouter extends Navigator {
     const leaving = this.actualPage;
     if (leaving) {
       this.leavePage(leaving);
+      // A new page begins at its top; one that is shown again is scrolled back below.
+      $('html, body').stop().scrollTop(0);
       moveFocus(page.view, leaving.view);
       // Nobody comes back to a page whose place was taken; it ends with the next move.
       if (leaving !== page && leaving.place === page.place) leaving.place = Number.POSITIVE_INFINITY;
     }
-    // A new page begins at its top; one that is shown again is scrolled back below.
-    $('html, body').stop().scrollTop(0);
     globalThis.activePage = page.view.$el;
     layOutPage(page.name);
     this.transition(page);

@@ -15,6 +15,7 @@ test.each([
   [978, 'desktopDevice'],
 ])('a window of %i pixels is a %s', (width, type) => {
   vi.stubGlobal('innerWidth', width);
+  window.dispatchEvent(new Event('resize'));
   expect(DeviceDetectionManager.getScreenDeviceType()).toBe(type);
 });
 

@@ -13,6 +13,10 @@ const tabletMinWidth = 670;
 const tabletMaxWidth = 978;
 const appleDevice = /iPhone|iPod|iPad/;
 
+let width: number | undefined;
+// Before all others who hear of it.
+window.addEventListener('resize', () => (width = undefined), true);
+
 /** Where the app runs, and the layout classes of the document body. */
 export const DeviceDetectionManager = {
   isNativeApp(): boolean {
@@ -34,7 +38,14 @@ export const DeviceDetectionManager = {
 
   isAndroid: (): boolean => navigator.userAgent.toLowerCase().includes('android'),
 
-  isSmallScreen: (): boolean => window.innerWidth < config.constants.MOBILE_LAYOUT_PIXELS_MAX_SIZE,
+  /** Kept, as each question to the window lays out all that was drawn since the last one. */
+  windowWidth(): number {
+    width ??= window.innerWidth || document.documentElement.clientWidth || document.body.clientWidth;
+    return width;
+  },
+
+  isSmallScreen: (): boolean =>
+    DeviceDetectionManager.windowWidth() < config.constants.MOBILE_LAYOUT_PIXELS_MAX_SIZE,
 
   /** The iOS version as [major, minor, patch]. */
   getVersion(): [number, number, number] | undefined {
@@ -50,7 +61,7 @@ export const DeviceDetectionManager = {
     else if (location.search.includes('smartTV=false')) localStorage.removeItem('smartTV');
     if (localStorage.getItem('smartTV')) return 'smartTV';
 
-    const width = window.innerWidth || document.documentElement.clientWidth || document.body.clientWidth;
+    const width = this.windowWidth();
     if (width < tabletMinWidth) return 'phoneDevice';
     return width < tabletMaxWidth ? 'tabletDevice' : 'desktopDevice';
   },

@@ -1,6 +1,5 @@
 import $ from 'jquery';
 import { QuestionPhotos } from '@/collections/questionPhotos';
-import { config } from '@/config';
 import { t } from '@/lib/phrases';
 import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
 import widget from '@/templates/widgets/askAVetFloatWidget.html?template';
@@ -51,7 +50,7 @@ export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
 
   /** On wide windows; on narrow ones it would cover what people came to read. */
   openFloatingWidget(): void {
-    if (window.innerWidth < config.constants.MOBILE_LAYOUT_PIXELS_MAX_SIZE) return;
+    if (DeviceDetectionManager.isSmallScreen()) return;
     this.$('.module__floatingWidget').addClass('open');
     reportOpening();
   }

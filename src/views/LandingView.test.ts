@@ -32,11 +32,16 @@ beforeEach(() => {
     '<div class="nav__horizontalScroll__mobile"></div><div id="page-container"></div><div class="floatWidget__placeholder"></div>';
 });
 
+function resizeTo(width: number): void {
+  window.innerWidth = width;
+  window.dispatchEvent(new Event('resize'));
+}
+
 test.each([
   [991, '.nav__horizontalScroll__mobile'],
   [992, '.nav__horizontalScroll__desktop'],
 ])('%i pixels wide, the section links are in %s', (width, bar) => {
-  window.innerWidth = width;
+  resizeTo(width);
   const view = new BrandView().renderPage();
   view.onPageCreate();
   expect($('.floatWidget__placeholder').text()).toContain('Get your answer');
@@ -50,7 +55,7 @@ test.each([
 });
 
 test('a page that goes for good leaves the bar to the page on screen', () => {
-  window.innerWidth = 390;
+  resizeTo(390);
   const first = new BrandView().renderPage();
   first.onPageCreate();
   first.onExit();
