@@ -53,3 +53,21 @@ test('whoever has just joined leaves the app by the back button, and never sees 
   await expect(page).toHaveURL(/#educational-center\/questions\/$/);
   await expect(page.getByRole('banner').getByRole('button', { name: 'account' })).toBeVisible();
 });
+
+test('whoever logs in again can go back to the pages from before, and to what they had typed there', async ({
+  phone,
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await phone.open('consultation/new/');
+  const message = page.getByRole('textbox', { name: 'Message' });
+  await message.fill('He limps since Monday');
+  world.accounts.expireTokens(world.accounts.ofEmail(people.emma.email)!);
+  await page.evaluate(() => void app.navigate('/pet/reminders/?id=301'));
+  await fillLogin(page, people.emma);
+  await expect(page.getByRole('heading', { name: 'Reminders' }).first()).toBeVisible();
+  await phone.pressBack();
+  await expect(message).toHaveValue('He limps since Monday');
+  expect(phone.calls('exitApp')).toHaveLength(0);
+});
