@@ -175,3 +175,10 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
     return this;
   }
 }
+
+/** A view that needs more than a model or an element: `options` is what it was made with, once `initialize()` is over. */
+export class ViewWith<Options extends object, M extends Model = Model> extends View<M> {
+  constructor(protected readonly options: Options) {
+    super(options as ViewOptions<M>);
+  }
+}

@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { scrollPageTo } from '@/lib/scrolling';
 import bioRow from './expertBio.html?template';
@@ -15,15 +15,9 @@ interface Options {
 }
 
 /** Experts to get to know: a tap opens one's story below the row, and closes the one before. */
-export class ExpertBiosView extends View {
-  private perRow: Options['perRow'];
+export class ExpertBiosView extends ViewWith<Options> {
   /** The expert whose story is to be open. */
   private wanted?: HTMLElement;
-
-  constructor({ el, perRow }: Options) {
-    super({ el });
-    this.perRow = perRow;
-  }
 
   override preinitialize(): void {
     this.template = bioRow;
@@ -71,8 +65,9 @@ export class ExpertBiosView extends View {
 
   /** The story takes a row of its own, so the row that it belongs to stays together. */
   private lastOfRow(item: JQuery): JQuery {
-    const layout = Object.keys(this.perRow).find((name) => document.body.classList.contains(name));
-    const length = layout ? this.perRow[layout]! : 1;
+    const { perRow } = this.options;
+    const layout = Object.keys(perRow).find((name) => document.body.classList.contains(name));
+    const length = layout ? perRow[layout]! : 1;
     const items = this.$('.expert');
     const end = (Math.floor(items.index(item) / length) + 1) * length;
     return items.eq(Math.min(end, items.length) - 1);

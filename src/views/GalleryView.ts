@@ -1,4 +1,4 @@
-import { type Collection, View } from '@/lib/framework';
+import { type Collection, ViewWith } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { CacheManager } from '@/util/CacheManager';
 import { CameraManager } from '@/util/cameramanager';
@@ -20,15 +20,9 @@ interface GalleryOptions {
 }
 
 /** A profile's photos; on a private gallery the owner adds and deletes them. */
-export class GalleryView extends View {
+export class GalleryView extends ViewWith<GalleryOptions> {
   declare collection: Collection;
-  private options!: GalleryOptions;
   private viewer?: PhotoViewerView;
-
-  constructor(options: GalleryOptions) {
-    super({ el: options.el, collection: options.collection });
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.events = { 'click .e-add-photo-to-gallery': this.takePhoto };

@@ -1,4 +1,4 @@
-import { type Attributes, type Collection, type Model, View } from '@/lib/framework';
+import { type Attributes, type Collection, type Model, ViewWith } from '@/lib/framework';
 import { enterPressed } from '@/lib/utilities';
 import { SuggestedList, type Suggestion } from '@/views/SuggestedList';
 import tag from './tagComponentTemplate.html?template';
@@ -22,15 +22,13 @@ interface Options {
 }
 
 /** A list of words that people choose from suggestions or type themselves, such as a pet's allergies. */
-export class TextAreaTagComponentView extends View {
+export class TextAreaTagComponentView extends ViewWith<Options> {
   declare collection: Collection;
-  private options: Options;
   private suggestionListView?: SuggestedList;
   private saves = new Set<Promise<void>>();
 
   constructor(options: Options) {
     super(options);
-    this.options = options;
     this.render();
     const { suggestions } = options;
     if (!suggestions) return;

@@ -1,6 +1,6 @@
 import Tab from 'bootstrap/js/dist/tab';
 import { Brindlo } from '@/brindlo';
-import { View, type ViewOptions } from '@/lib/framework';
+import { type ViewOptions, ViewWith } from '@/lib/framework';
 import { healthTabs } from '@/modules/medical/shared/healthTabs';
 import type { PetModel } from '@/shared/models/PetModel';
 import { TokenManager } from '@/tokenmanager';
@@ -15,14 +15,12 @@ interface HealthOptions extends ViewOptions<PetModel> {
 }
 
 /** The latest records of a pet's health, a tab for each kind. Triggers "refresh" with the request for newer ones. */
-export class HealthView extends View<PetModel> {
+export class HealthView extends ViewWith<HealthOptions, PetModel> {
   openTab: string;
-  private readonly options: HealthOptions;
   private readonly isConnected: boolean;
 
   constructor(options: HealthOptions) {
     super(options);
-    this.options = options;
     this.isConnected = Boolean(this.model.get('vet_data_id'));
     this.openTab = options.openTab ?? (this.isConnected ? 'medicalhistory' : 'reminders');
   }

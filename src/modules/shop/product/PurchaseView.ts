@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import { type Attributes, View, type ViewOptions } from '@/lib/framework';
+import { type Attributes, type ViewOptions, ViewWith } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { formatAutoDeliveryUnit } from '@/lib/utilities';
 import type { Product } from '@/models/product';
@@ -21,14 +21,7 @@ interface Options extends ViewOptions<Product> {
 }
 
 /** What a product costs, which variant people want, how many and how often, and the way into the cart. */
-export class PurchaseView extends View<Product> {
-  private options: Options;
-
-  constructor(options: Options) {
-    super(options);
-    this.options = options;
-  }
-
+export class PurchaseView extends ViewWith<Options, Product> {
   override preinitialize(): void {
     this.tagName = 'form';
     this.className = 'productPage__buy';

@@ -1,4 +1,4 @@
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { TextareaInputView } from '@/views/textareaInputView';
 import { FileUploaderComponent } from '../shared/components/fileUploaderComponent/FileUploaderComponent';
@@ -13,24 +13,18 @@ interface Options {
 }
 
 /** What was done for a pet and paid, with the receipts. Another pet gets a form of its own. */
-export class ClaimFormComponent extends View<WellnessPetModel> {
+export class ClaimFormComponent extends ViewWith<Options, WellnessPetModel> {
   photos!: FileUploaderComponent;
   private services: ServiceTableItemComponent[] = [];
-  private onChange: () => void;
   /** The first tick is no reason yet to say what is missing. */
   private changes = 0;
-
-  constructor({ model, onChange }: Options) {
-    super({ model });
-    this.onChange = onChange;
-  }
 
   override render(): this {
     this.$el.html(template({ name: this.model.get('name') }));
     const onServiceChange = () => {
       this.changes += 1;
       if (this.changes > 1) this.showServiceError();
-      this.onChange();
+      this.options.onChange();
     };
     this.services = this.model
       .get('plan')!
@@ -38,7 +32,7 @@ export class ClaimFormComponent extends View<WellnessPetModel> {
         this.own(new ServiceTableItemComponent({ service, onChange: onServiceChange })),
       );
     this.$('.claimForm__services').append(this.services.map((row) => row.render().el));
-    const { onChange } = this;
+    const { onChange } = this.options;
     this.photos = this.own(
       new FileUploaderComponent({ el: this.$('.claimForm__photos'), onChange }),
     ).render();

@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { PetManager } from '@/util/PetManager';
@@ -16,14 +16,8 @@ interface Options {
 }
 
 /** The owner's pets, to choose one of them. */
-export class PetPickerComponent extends View {
+export class PetPickerComponent extends ViewWith<Options> {
   declare collection: PetsCollection;
-  private options: Options;
-
-  constructor(options: Options) {
-    super({ el: options.el, collection: options.collection });
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.template = picker;

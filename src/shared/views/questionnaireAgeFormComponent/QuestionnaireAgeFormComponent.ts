@@ -1,5 +1,5 @@
 import { getLastYears, getMonthList } from '@/lib/dates';
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import { PhraseManager } from '@/util/PhraseManager';
 import { OptionsSelectComponent } from '../optionsSelectComponent/OptionsSelectComponent';
 import template from './questionnaireAgeForm.html?template';
@@ -14,14 +14,8 @@ interface Options {
 }
 
 /** Asks for the year and month of birth, none of them in the future. */
-export class QuestionnaireAgeFormComponent extends View {
-  private options: Options;
+export class QuestionnaireAgeFormComponent extends ViewWith<Options> {
   private months!: OptionsSelectComponent;
-
-  constructor(options: Options) {
-    super({ el: options.el });
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.events = {

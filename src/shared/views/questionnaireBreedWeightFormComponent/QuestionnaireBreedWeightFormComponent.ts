@@ -1,5 +1,5 @@
 import { Breeds } from '@/collections/breeds';
-import { type Model, View } from '@/lib/framework';
+import { type Model, ViewWith } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -22,15 +22,9 @@ interface Options {
 }
 
 /** Asks for the breed and the weight. It has no value until the breeds have come. */
-export class QuestionnaireBreedWeightFormComponent extends View {
-  private options: Options;
+export class QuestionnaireBreedWeightFormComponent extends ViewWith<Options> {
   private breeds = new Breeds();
   private breedField?: AutoCompleteInputComponent;
-
-  constructor(options: Options) {
-    super({ el: options.el });
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.events = {

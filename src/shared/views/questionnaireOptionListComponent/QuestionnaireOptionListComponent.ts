@@ -1,4 +1,4 @@
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import template from './questionnaireOptionList.html?template';
 
 export interface QuestionnaireOption<Value = number | string> {
@@ -20,14 +20,8 @@ interface Options<Value> {
 }
 
 /** Asks for one of a few answers. A tap answers, also one on the answer that is chosen already. */
-export class QuestionnaireOptionListComponent<Value = number | string> extends View {
-  private options: Options<Value>;
+export class QuestionnaireOptionListComponent<Value = number | string> extends ViewWith<Options<Value>> {
   private chosen: Value | null = null;
-
-  constructor(options: Options<Value>) {
-    super({ el: options.el });
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.events = { 'click .e-select': this.choose };

@@ -1,4 +1,4 @@
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 
 interface Options {
   el: HTMLElement | JQuery;
@@ -10,14 +10,7 @@ interface Options {
 }
 
 /** Asks for a name. */
-export class QuestionnaireSingleFieldComponent extends View {
-  private options: Options;
-
-  constructor(options: Options) {
-    super({ el: options.el });
-    this.options = options;
-  }
-
+export class QuestionnaireSingleFieldComponent extends ViewWith<Options> {
   override preinitialize(): void {
     this.template = () =>
       '<input class="e-input-field" placeholder="Name" aria-label="Name" autocomplete="off">';

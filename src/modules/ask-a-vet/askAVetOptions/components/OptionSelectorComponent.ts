@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import type { PriceEntry } from '../models/AskAVetOptionsModel';
 import cards from './optionSelector.html?template';
 
@@ -14,14 +14,8 @@ interface Options {
 }
 
 /** The two plans, each with its button. */
-export class OptionSelectorComponent extends View {
-  private options: Options;
+export class OptionSelectorComponent extends ViewWith<Options> {
   private value?: Plan;
-
-  constructor(options: Options) {
-    super({ el: options.el });
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.template = cards;

@@ -1,4 +1,4 @@
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import type { PriceData, PriceEntry } from '../models/AskAVetOptionsModel';
 import speeds from './optionTimelineSelector.html?template';
 
@@ -9,14 +9,7 @@ interface Options {
 }
 
 /** How soon a question is answered. */
-export class OptionTimelineSelectorComponent extends View {
-  private options: Options;
-
-  constructor(options: Options) {
-    super({ el: options.el });
-    this.options = options;
-  }
-
+export class OptionTimelineSelectorComponent extends ViewWith<Options> {
   override preinitialize(): void {
     this.template = speeds;
     this.events = { 'change [type="radio"]': this.selectOption };

@@ -1,4 +1,4 @@
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import { states } from '@/shared/data/countries';
 import type { Address } from '@/shared/models/AddressModel';
 import { ErrorManager, type ErrorMeta } from '@/util/ErrorManager';
@@ -26,14 +26,7 @@ const fieldOf = (name: string): string => {
 };
 
 /** Where checks are mailed. The service checks the address. */
-export class AddressFormComponent extends View {
-  private options: Options;
-
-  constructor(options: Options) {
-    super({ el: options.el });
-    this.options = options;
-  }
-
+export class AddressFormComponent extends ViewWith<Options> {
   override preinitialize(): void {
     this.events = { 'input input': this.onChange, 'change select': this.onChange };
   }

@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import { type Attributes, View } from '@/lib/framework';
+import { type Attributes, ViewWith } from '@/lib/framework';
 import { QuestionnaireAgeFormComponent } from '@/shared/views/questionnaireAgeFormComponent/QuestionnaireAgeFormComponent';
 import { QuestionnaireBreedWeightFormComponent } from '@/shared/views/questionnaireBreedWeightFormComponent/QuestionnaireBreedWeightFormComponent';
 import { idOf } from '../models/OnboardingQuestionnaireModel';
@@ -12,15 +12,9 @@ interface Options {
 }
 
 /** All that the setup asks about a pet, on one page. */
-export class EditPetInfoFormComponent extends View {
-  private options: Options;
+export class EditPetInfoFormComponent extends ViewWith<Options> {
   private age!: QuestionnaireAgeFormComponent;
   private breed!: QuestionnaireBreedWeightFormComponent;
-
-  constructor(options: Options) {
-    super({ el: options.el });
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.events = {

@@ -1,5 +1,5 @@
 import { getShortAge } from '@/lib/dates';
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import { UserManager } from '@/util/UserManager';
 import { STEPS, OnboardingQuestionnaireModel as setup } from '../models/OnboardingQuestionnaireModel';
 import { numberWord } from '../numberWord';
@@ -12,15 +12,9 @@ interface Options {
 }
 
 /** All that was asked, to confirm or change. */
-export class OnboardingReviewComponent extends View {
-  private onReviewEdit: Options['onReviewEdit'];
+export class OnboardingReviewComponent extends ViewWith<Options> {
   /** What is sent is what stands here, whatever is saved meanwhile. */
   private shown!: object;
-
-  constructor({ el, onReviewEdit }: Options) {
-    super({ el });
-    this.onReviewEdit = onReviewEdit;
-  }
 
   override preinitialize(): void {
     this.events = { 'click .e-edit-pet': this.editPet, 'click [data-step]': this.edit };
@@ -38,11 +32,11 @@ export class OnboardingReviewComponent extends View {
   private editPet({ currentTarget }: JQuery.TriggeredEvent): void {
     const { selectedPets } = setup.read();
     setup.change({ currentPet: selectedPets?.find(({ id }) => String(id) === currentTarget.dataset.id) });
-    this.onReviewEdit(STEPS.EDIT_PET);
+    this.options.onReviewEdit(STEPS.EDIT_PET);
   }
 
   private edit({ currentTarget }: JQuery.TriggeredEvent): void {
-    this.onReviewEdit(Number(currentTarget.dataset.step));
+    this.options.onReviewEdit(Number(currentTarget.dataset.step));
   }
 
   isValid(): boolean {

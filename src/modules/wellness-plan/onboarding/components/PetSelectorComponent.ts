@@ -1,4 +1,4 @@
-import { type Attributes, View } from '@/lib/framework';
+import { type Attributes, ViewWith } from '@/lib/framework';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import petBadges from '../../shared/petBadges.html?template';
@@ -17,14 +17,8 @@ interface Options {
 const words = ['empty', 'one'];
 
 /** The owner's pets, to choose as many as the plan covers. */
-export class PetSelectorComponent extends View {
+export class PetSelectorComponent extends ViewWith<Options> {
   declare collection: PetsCollection;
-  private options: Options;
-
-  constructor(options: Options) {
-    super({ el: options.el, collection: options.collection });
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.events = { 'click .e-pet': this.toggle, 'click .e-new-pet': () => this.options.onNewPetClick() };

@@ -1,4 +1,4 @@
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
 import template from './reimbursementForm.html?template';
@@ -11,14 +11,8 @@ interface Options {
 }
 
 /** Asks how the member wants to be paid: into a bank account, or by a check in the mail. */
-export class ReimbursementFormComponent extends View {
-  private options: Options;
+export class ReimbursementFormComponent extends ViewWith<Options> {
   private shouldShowError = false;
-
-  constructor(options: Options) {
-    super({ el: options.el });
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.events = { 'change [type="radio"]': this.onChange, 'input [type="text"]': this.onChange };

@@ -1,4 +1,4 @@
-import { type Attributes, View } from '@/lib/framework';
+import { type Attributes, ViewWith } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { leftCart } from '@/modules/shop/shared/hasCart';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
@@ -18,14 +18,12 @@ interface Options {
 }
 
 /** A prescription product of the cart, with the questions about it. */
-export class PrescriptionProductItemComponent extends View {
-  private options: Options;
+export class PrescriptionProductItemComponent extends ViewWith<Options> {
   private selectors: SelectorsItemComponent;
   private isLeaving = false;
 
   constructor(options: Options) {
-    super();
-    this.options = options;
+    super(options);
     this.selectors = this.own(new SelectorsItemComponent(options));
   }
 

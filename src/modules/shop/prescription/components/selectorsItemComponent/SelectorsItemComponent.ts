@@ -1,4 +1,4 @@
-import { View } from '@/lib/framework';
+import { ViewWith } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import type { CartLine } from '@/shared/models/CartModel';
@@ -27,15 +27,9 @@ interface Options {
 }
 
 /** The two questions about a prescription product: which pet, and which vet. */
-export class SelectorsItemComponent extends View {
-  private options: Options;
+export class SelectorsItemComponent extends ViewWith<Options> {
   private petSelect!: SelectComponent<PetModel>;
   private vetSelect!: SelectComponent<RelatedVetModel>;
-
-  constructor(options: Options) {
-    super();
-    this.options = options;
-  }
 
   override preinitialize(): void {
     this.className = 'fields';

@@ -1,5 +1,5 @@
 import { config } from '@/config';
-import { Collection, Model, View } from '@/lib/framework';
+import { Collection, Model, ViewWith } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { toFixed } from '@/lib/utilities';
 import type { Photo } from '@/util/cameramanager';
@@ -19,14 +19,8 @@ interface Options {
 const maxPhotos = 3;
 
 /** One to three photos of a receipt, from the camera or from files. */
-export class FileUploaderComponent extends View {
+export class FileUploaderComponent extends ViewWith<Options> {
   private photos = new Collection<Model<Photo>>([], { model: Model });
-  private onChange: () => void;
-
-  constructor({ el, onChange }: Options) {
-    super({ el });
-    this.onChange = onChange;
-  }
 
   override preinitialize(): void {
     this.template = template;
@@ -42,7 +36,7 @@ export class FileUploaderComponent extends View {
     );
     this.listenTo(this.photos, 'add remove', () => {
       this.showError();
-      this.onChange();
+      this.options.onChange();
     });
     return this;
   }
