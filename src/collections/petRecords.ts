@@ -1,29 +1,25 @@
+import { api } from '@/lib/api';
 import { HOUR } from '@/lib/durations';
 import { ApiCollection, type FetchOptions } from '@/lib/framework';
 
 const limit = 10;
 
-/**
- * One pet's records of a kind, as the page that came last. A subclass says where they are:
- *
- *     protected override get address(): string {
- *       return api`/api/pets/${this.id}/reminders.json`;
- *     }
- */
-export abstract class PetRecords extends ApiCollection {
+/** One pet's records of a kind, as the page that came last: `new PetRecords(id, 'reminders')`. */
+export class PetRecords extends ApiCollection {
   override lifetime = 6 * HOUR;
   page = 1;
 
-  constructor(readonly id: string | number) {
+  constructor(
+    readonly id: string | number,
+    private kind: string,
+  ) {
     super();
   }
-
-  protected abstract get address(): string;
 
   override url = (): string => this.urlOf(this.page);
 
   private urlOf(page: number): string {
-    return `${this.address}?limit=${limit}&page=${page}`;
+    return `${api`/api/pets/${this.id}/${this.kind}.json`}?limit=${limit}&page=${page}`;
   }
 
   /** Whether the service has records after this page. */

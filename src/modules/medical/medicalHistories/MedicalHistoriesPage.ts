@@ -1,11 +1,4 @@
 import type { PageParams } from '@/lib/PageView';
-import { MedicalHistories } from '../collections/MedicalHistoriesCollection';
 import { PetRecordsView } from '../shared/PetRecordsView';
 
-export default ({ id }: PageParams) =>
-  new PetRecordsView({
-    collection: new MedicalHistories(id!),
-    name: 'medicalhistory',
-    phrases: 'pet-medical-history',
-    hook: 'e-medicalhistories-list',
-  });
+export default ({ id }: PageParams) => new PetRecordsView(id!, 'medicalhistory');

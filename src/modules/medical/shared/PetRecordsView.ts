@@ -1,4 +1,4 @@
-import type { PetRecords } from '@/collections/petRecords';
+import { PetRecords } from '@/collections/petRecords';
 import { api, send } from '@/lib/api';
 import { PageView } from '@/lib/PageView';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
@@ -9,29 +9,16 @@ import items from './recordItems.html?template';
 import list from './recordList.html?template';
 import './records.scss';
 
-interface PetRecordsOptions {
-  collection: PetRecords;
-  /** The records' name among the `healthTabs`. */
-  name: string;
-  /** How the names of the page's phrases begin. */
-  phrases: string;
-  /** The list element's own class. */
-  hook: string;
-  /** The address and text of the list's first item, which adds a record. */
-  addition?: { href: string; text: string };
-}
-
-/**
- * The page with all of a pet's records of one kind, ten at a time:
- * `new PetRecordsView({ collection: new Reminders(id), name: 'reminders', … })`
- */
+/** The page with all of a pet's records of one kind, ten at a time: `new PetRecordsView(id, 'reminders')`. */
 export class PetRecordsView extends PageView {
   declare collection: PetRecords;
   private readonly tab: HealthTab;
 
-  constructor(private readonly options: PetRecordsOptions) {
-    super({ collection: options.collection });
-    this.tab = healthTabs.find(({ name }) => name === options.name)!;
+  /** `name` is the records' among the `healthTabs`. */
+  constructor(pet: string | number, name: string) {
+    const tab = healthTabs.find((one) => one.name === name)!;
+    super({ collection: new PetRecords(pet, tab.path) });
+    this.tab = tab;
   }
 
   override preinitialize(): void {
@@ -40,8 +27,10 @@ export class PetRecordsView extends PageView {
 
   override async load(): Promise<void> {
     if (!(await this.hasLoaded(this.fetchPage(1)))) return;
-    const { collection, options, tab } = this;
-    this.fill(list({ ...options, pet: collection.id, items: this.drawItems(), tab: tab.name }));
+    const { collection, tab } = this;
+    const pet = encodeURIComponent(collection.id);
+    const addition = tab.addition?.(pet);
+    this.fill(list({ ...tab, collection, pet, addition, items: this.drawItems() }));
     this.offerMore();
   }
 
@@ -64,8 +53,7 @@ export class PetRecordsView extends PageView {
   showMore(): Promise<void> {
     return addMore(this.$('.show-more-items'), async () => {
       const { id, page } = this.collection;
-      const path = `/pet/${this.tab.list.replace('_', '')}/`;
-      AnalyticsManager.changePage(`${path}?id=${encodeURIComponent(id)}&page=${page + 1}`);
+      AnalyticsManager.changePage(`/pet/${this.tab.path}/?id=${encodeURIComponent(id)}&page=${page + 1}`);
       if (!(await this.hasLoaded(this.fetchPage(page + 1)))) return;
       const added = this.$('.petRecords').append(this.drawItems()).children().slice(-this.collection.length);
       this.offerMore();

@@ -11,12 +11,20 @@ interface Entry {
 }
 
 export interface HealthTab {
-  /** In the names of its phrases, and of the page with the whole list. */
+  /** In the names of its phrases. */
   name: string;
   /** The pet's `summary` holds its latest records under this name. */
   list: string;
+  /** In the addresses of the whole list, at the service too. */
+  path: string;
   /** The page of one record. */
   page: string;
+  /** How the names of the list page's phrases begin. */
+  phrases: string;
+  /** The list page's own class for the list. */
+  hook: string;
+  /** Leads to where an owner adds one. */
+  addition?(pet: string): { href: string; text: string };
   entry(record: Attributes): Entry;
 }
 
@@ -29,7 +37,10 @@ export const healthTabs: HealthTab[] = [
   {
     name: 'medicalhistory',
     list: 'medical_history',
+    path: 'medicalhistory',
     page: 'medicalhistory',
+    phrases: 'pet-medical-history',
+    hook: 'e-medicalhistories-list',
     entry: ({ history_date, type, short_description, expert_name, practice }) => ({
       date: timeStampToString(history_date),
       title: type,
@@ -40,7 +51,10 @@ export const healthTabs: HealthTab[] = [
   {
     name: 'prescriptions',
     list: 'prescriptions',
+    path: 'prescriptions',
     page: 'prescription',
+    phrases: 'pet-prescriptions',
+    hook: 'e-prescriptions-list',
     entry: ({ issued_date, description, expert_name, practice }) => ({
       date: timeStampToString(issued_date),
       title: 'Prescription',
@@ -51,7 +65,10 @@ export const healthTabs: HealthTab[] = [
   {
     name: 'labwork',
     list: 'labworks',
+    path: 'labworks',
     page: 'labwork',
+    phrases: 'labworks',
+    hook: 'e-labworks-list',
     entry: ({ date, description, expert_name, practice }) => ({
       date: timeStampToString(date),
       title: 'Labwork',
@@ -62,7 +79,11 @@ export const healthTabs: HealthTab[] = [
   {
     name: 'reminders',
     list: 'reminders',
+    path: 'reminders',
     page: 'reminder',
+    phrases: 'reminders',
+    hook: 'e-reminders-list',
+    addition: (pet) => ({ href: `/pet/reminder/new/?id=${pet}`, text: t('reminders.add') }),
     entry: ({ date_due, how_often_text, description, practice }) => ({
       date: [getFullReadableDate(date_due), how_often_text].filter(Boolean).join(' - '),
       title: description,
@@ -72,7 +93,11 @@ export const healthTabs: HealthTab[] = [
   {
     name: 'appointments',
     list: 'appointments',
+    path: 'appointments',
     page: 'appointment',
+    phrases: 'appointments',
+    hook: 'e-appointments-list',
+    addition: (pet) => ({ href: `/appointment/location/?id=${pet}`, text: t('appointments.add') }),
     entry: ({ date, type, resource_name, practice }) => ({
       date: getFullReadableDate(date),
       title: type,
