@@ -1,16 +1,11 @@
 import { api } from '@/lib/api';
 import { ApiCollection } from '@/lib/framework';
-import { Feed } from '@/models/feed';
 
 const limit = 10;
 
 /** The cards that the service chose for a visitor, page after page. */
-export class FeedCollection extends ApiCollection<Feed> {
+export class FeedCollection extends ApiCollection {
   override url = (): string => api`/api/feed.json`;
-
-  override preinitialize(): void {
-    this.model = Feed;
-  }
 
   /** The first page begins anew, the others add to it. A pet narrows the choice to what suits it. */
   fetchPage(page: number, pet?: number): JQueryXHR {

@@ -1,14 +1,10 @@
 import { api } from '@/lib/api';
 import { DAY } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
-import { PetInsurance } from '@/models/petInsurance';
 
-export class PetInsurances extends ApiCollection<PetInsurance> {
+/** `id` and `name` of the pet insurers. */
+export class PetInsurances extends ApiCollection {
   override lifetime = 5 * DAY;
 
   override url = api`/api/pets/insurances.json`;
-
-  override preinitialize(): void {
-    this.model = PetInsurance;
-  }
 }

@@ -1,14 +1,10 @@
 import { api } from '@/lib/api';
 import { DAY } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
-import { ReminderType } from '@/models/reminderType';
 
-export class ReminderTypes extends ApiCollection<ReminderType> {
+/** `id` and `name` of what people want to be reminded of. */
+export class ReminderTypes extends ApiCollection {
   override lifetime = 2 * DAY;
 
   override url = api`/api/reminders/types.json`;
-
-  override preinitialize(): void {
-    this.model = ReminderType;
-  }
 }

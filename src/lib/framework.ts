@@ -69,6 +69,11 @@ export class Collection<M extends Model = Model> extends Backbone.Collection<M> 
   /** As a model's. */
   lifetime?: number;
 
+  static {
+    // Of the lists that name none.
+    Object.assign(Collection.prototype, { model: Model });
+  }
+
   override fetch(options?: FetchOptions & Backbone.CollectionFetchOptions): JQueryXHR {
     return super.fetch(withLifetime(this.lifetime, options));
   }

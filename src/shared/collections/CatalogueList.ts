@@ -1,11 +1,7 @@
-import { type Attributes, Collection, Model } from '@/lib/framework';
+import { type Attributes, Collection, type Model } from '@/lib/framework';
 
 /** A list of the shop's catalogue. */
 export class CatalogueList<M extends Model = Model> extends Collection<M> {
-  override preinitialize(): void {
-    Object.assign(this, { model: Model });
-  }
-
   override parse({ results = [] }: { results?: Attributes[] }): Attributes[] {
     return results;
   }

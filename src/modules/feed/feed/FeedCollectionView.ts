@@ -1,7 +1,6 @@
 import type { FeedCollection } from '@/collections/feedCollection';
-import { View } from '@/lib/framework';
+import { type Model, View } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
-import type { Feed } from '@/models/feed';
 import { FeedItemView, hasLook } from '@/modules/feed/views/feedItemView/FeedItemView';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { openSearch, readSearch } from '@/shared/utils/openSearch';
@@ -67,7 +66,7 @@ export class FeedCollectionView extends PageView {
     return this.hasLoaded(this.request, MarkdownManager.start());
   }
 
-  private append(cards: Feed[]): void {
+  private append(cards: Model[]): void {
     const gallery = this.gallery!;
     const items = cards.filter(hasLook).map((model) => gallery.own(new FeedItemView({ model })).render().el);
     gallery.$el.append(items);

@@ -1,6 +1,5 @@
-import { View } from '@/lib/framework';
+import { type Model, View } from '@/lib/framework';
 import type { Template } from '@/lib/template';
-import type { Feed } from '@/models/feed';
 import prose from '@/modules/content/prose.html?template';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { FullScreenVideoManager } from '@/util/FullScreenVideoManager';
@@ -34,14 +33,14 @@ const looks: Record<number, Look> = {
   10: { template: ad3Template, classes: 'ad03 base-scheme' },
 };
 
-const lookOf = (model: Feed): Look | undefined => looks[model.get('content_type')?.id];
+const lookOf = (model: Model): Look | undefined => looks[model.get('content_type')?.id];
 
 /** Cards of a kind that this version doesn't know are left out. */
-export const hasLook = (model: Feed): boolean => !!lookOf(model);
+export const hasLook = (model: Model): boolean => !!lookOf(model);
 
 /** A card of the feed. */
-export class FeedItemView extends View<Feed> {
-  override preinitialize({ model }: { model?: Feed } = {}): void {
+export class FeedItemView extends View {
+  override preinitialize({ model }: { model?: Model } = {}): void {
     const { template, classes = '' } = lookOf(model!)!;
     this.tagName = 'li';
     this.className = `module__card card card--link ${classes}`;

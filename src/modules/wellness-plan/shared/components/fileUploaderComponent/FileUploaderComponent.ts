@@ -1,5 +1,5 @@
 import { config } from '@/config';
-import { Collection, Model, ViewWith } from '@/lib/framework';
+import { Collection, type Model, ViewWith } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { toFixed } from '@/lib/utilities';
 import type { Photo } from '@/util/cameramanager';
@@ -20,7 +20,7 @@ const maxPhotos = 3;
 
 /** One to three photos of a receipt, from the camera or from files. */
 export class FileUploaderComponent extends ViewWith<Options> {
-  private photos = new Collection<Model<Photo>>([], { model: Model });
+  private photos = new Collection<Model<Photo>>();
 
   override preinitialize(): void {
     this.template = template;
