@@ -1,5 +1,6 @@
 import { expect, test } from './support/app';
 import { enterCard } from './support/cards';
+import { fillAddress } from './support/shop';
 import { people, signIn } from './support/signIn';
 
 test('an owner keeps the address book: a new address, a change, another default, and removals', async ({
@@ -14,12 +15,7 @@ test('an owner keeps the address book: a new address, a change, another default,
   await expect(page.getByRole('heading', { name: 'Payment Method' })).toBeHidden();
 
   await page.getByRole('link', { name: 'Add new address' }).click();
-  await page.getByLabel('First name').fill('Hannah');
-  await page.getByLabel('Last name').fill('<b>Carter</b>');
-  await page.getByLabel('Address 1').fill('9 Pine St');
-  await page.getByLabel('City').fill('Bend');
-  await page.getByRole('combobox', { name: 'State' }).selectOption('Oregon');
-  await page.getByLabel('Zip').fill('977');
+  await fillAddress(page, 'Hannah <b>Carter</b>, 9 Pine St, Bend, Oregon, 977');
   await page.getByRole('button', { name: 'Save address' }).click();
   const dialog = page.getByRole('dialog', { name: 'Please select the right address' });
   await expect(page.getByText('Please enter a valid zip code.')).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { enterCard } from './support/cards';
-import { fillCart } from './support/shop';
+import { fillAddress, fillCart } from './support/shop';
 import { people, signIn } from './support/signIn';
 
 test.beforeEach(({ services }) => {
@@ -53,12 +53,7 @@ test('a guest fills a cart, redeems a code, has the address put right, orders on
   const [cart] = world.shop.carts.list;
   expect(cart!.line_items).toMatchObject([{ product_id: 31037, quantity: 2 }]);
 
-  await page.getByLabel('First name').fill('Zoe');
-  await page.getByLabel('Last name').fill('Marsh');
-  await page.getByLabel('Address 1').fill('12 Elm St');
-  await page.getByLabel('City').fill('San Diego');
-  await page.getByRole('combobox', { name: 'State' }).selectOption('California');
-  await page.getByLabel('Zip').fill('9210');
+  await fillAddress(page, 'Zoe Marsh, 12 Elm St, San Diego, California, 9210');
   const ship = page.getByRole('button', { name: 'Ship to this address' });
   await ship.click();
   await expect(page.getByText('Phone number is required.')).toBeVisible();
@@ -309,12 +304,7 @@ test('an order goes to the address as it was put right, also when the shop didnâ
 
   // A suggestion takes the place of all that was typed.
   await page.getByRole('button', { name: 'Add new address' }).click();
-  await page.getByLabel('First name').fill('Emma');
-  await page.getByLabel('Last name').fill('Carter');
-  await page.getByLabel('Address 1').fill('5 Lake Rd');
-  await page.getByLabel('City').fill('Chicago');
-  await page.getByRole('combobox', { name: 'State' }).selectOption('Indiana');
-  await page.getByLabel('Zip').fill('60600');
+  await fillAddress(page, 'Emma Carter, 5 Lake Rd, Chicago, Indiana, 60600');
   const suggestion = { street1: '5 Lake Road', city: 'Chicago', state: 'IL', zip: '60614', country: 'USA' };
   const body = { is_valid: false, suggested_addresses: [suggestion] };
   world.answer({ call: 'POST /address', status: 200, body, times: 1 });
@@ -334,12 +324,7 @@ test('an ownerâ€™s new address goes into the address book once, also when the sh
   await signIn(page, world, people.daniel);
   await fillCart(page, world, rope);
   await page.goto('/shop/shipping-address/');
-  await page.getByLabel('First name').fill('Daniel');
-  await page.getByLabel('Last name').fill('Reyes');
-  await page.getByLabel('Address 1').fill('8 Lake Road');
-  await page.getByLabel('City').fill('Chicago');
-  await page.getByRole('combobox', { name: 'State' }).selectOption('Illinois');
-  await page.getByLabel('Zip').fill('60614');
+  await fillAddress(page, 'Daniel Reyes, 8 Lake Road, Chicago, Illinois, 60614');
   world.answer({
     call: 'POST /shipping-address',
     status: 400,

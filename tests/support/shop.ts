@@ -12,3 +12,15 @@ export async function fillCart(page: Page, world: World, ...choices: Choice[]) {
   }, JSON.stringify(cart));
   return cart;
 }
+
+/** Types into an address form what "Emma Carter, 5 Lake Rd, Chicago, Indiana, 60600" says. */
+export async function fillAddress(page: Page, address: string): Promise<void> {
+  const [name, street, city, state, zip] = address.split(', ') as [string, string, string, string, string];
+  const [first, last] = name.split(' ') as [string, string];
+  await page.getByLabel('First name').fill(first);
+  await page.getByLabel('Last name').fill(last);
+  await page.getByLabel('Address 1').fill(street);
+  await page.getByLabel('City').fill(city);
+  await page.getByRole('combobox', { name: 'State' }).selectOption(state);
+  await page.getByLabel('Zip').fill(zip);
+}
