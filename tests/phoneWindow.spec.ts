@@ -56,6 +56,22 @@ test('in a chat on a phone held sideways people see what they type, and what the
   await isWhole(page.getByRole('button', { name: 'Actions' }));
 });
 
+test('on a phone held sideways the last line of the menu and of the account panel can be pressed', async ({
+  phone,
+  page,
+}) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await phone.open('about/');
+  const header = page.getByRole('banner');
+  for (const [button, line] of [
+    ['menu', 'Privacy Policy'],
+    ['account', 'Log out'],
+  ] as const) {
+    await header.getByRole('button', { name: button }).click();
+    await header.getByText(line).click({ trial: true });
+  }
+});
+
 test('at least half of a low window is the page itself, and its main action can be reached', async ({
   page,
   world,
