@@ -18,11 +18,11 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { LoginManager } from '@/util/LoginManager';
-import { MarkdownManager } from '@/util/MarkdownManager';
 import { MenuManager } from '@/util/MenuManager';
 import { PageManager } from '@/util/PageManager';
 import { PushNotificationManager } from '@/util/PushNotificationManager';
 import { SponsorManager } from '@/util/sponsorManager';
+import { startMarkdown } from '@/util/startMarkdown';
 import { UserManager } from '@/util/UserManager';
 import { VersionService } from '@/util/VersionManager';
 import { ZipCodeManager } from '@/util/ZipCodeManager';
@@ -33,7 +33,7 @@ const { ASSETS_URL, FACEBOOK_APP_ID } = config.constants;
 export const startUp = {
   async init(): Promise<void> {
     followOtherTabs(LoginManager.startAgain);
-    window.addEventListener('load', () => (window.requestIdleCallback ?? setTimeout)(MarkdownManager.start));
+    window.addEventListener('load', () => (window.requestIdleCallback ?? setTimeout)(startMarkdown));
     globalThis.PLACEHOLDER_IMAGE = `${assets_url}images/ecommerce/placeholder.png`;
     await phone().ready;
     await startUp.loadLanguage();

@@ -87,7 +87,7 @@ test('a step of the start that fails stops none of the others', async ({ page, w
 });
 
 /** What turns editors' texts into markup comes when the browser is idle. */
-const converter = /markdownRenderer|purify/;
+const converter = /MarkdownManager|purify/;
 
 /** What the page needed until it was usable, in kB: compressed scripts and styles, and all that came over the network. */
 const loadedSizes = (page: Page) =>

@@ -20,7 +20,7 @@ function findPageFiles(bundle: Rolldown.OutputBundle, hostPage: string): PageFil
       filesOf(other, found);
     // A page of editors' texts waits for their converter.
     if (chunk.moduleIds.some((id) => id.endsWith('/ContentDetailView.ts')))
-      for (const other of chunks.filter(({ name }) => name === 'markdownRenderer')) filesOf(other, found);
+      for (const other of chunks.filter(({ name }) => name === 'MarkdownManager')) filesOf(other, found);
     // Last: a page's own styles come after those of the views that it uses.
     for (const sheet of chunk.viteMetadata?.importedCss ?? []) found.add(sheet);
     return found;

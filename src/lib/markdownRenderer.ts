@@ -1,4 +1,3 @@
-// Loaded on demand, by MarkdownManager.start: the converter and the cleaner are large.
 import createCleaner from 'dompurify';
 import { Marked, type MarkedExtension } from 'marked';
 import './markdown.scss';

@@ -96,12 +96,12 @@ test.each([
   expect(item.find('.markdown').text()).toContain('see a vet');
 });
 
-test('an answer by the editors has its formatting once the renderer has loaded', async () => {
+test('an answer by the editors has its formatting once the renderer has loaded', () => {
   const text = () => {
     const item = answer({ editorial: 1, answer: 'Brush **daily**', kind: 'users' });
     return draw(answerListItem, { answer: item, question_id: 3 }).find('.markdown');
   };
   expect(text().text()).toContain('**daily**');
-  await MarkdownManager.start();
+  MarkdownManager.start();
   expect(text().find('strong').text()).toBe('daily');
 });

@@ -1,6 +1,6 @@
 import _ from 'underscore';
 import { ownDomain } from '@/lib/links';
-import type { MarkdownRenderer } from '@/lib/markdownRenderer';
+import { createRenderer, type MarkdownRenderer } from '@/lib/markdownRenderer';
 import { t } from '@/lib/phrases';
 import { escapeCharacters } from '@/lib/utilities';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -16,20 +16,14 @@ const videoTag = /\[video=(?:youtube|vimeo)\]\(https?:\/\/[^)]*\)/;
 
 /** The steps from an editor's text to its markup, around the conversion itself. None of them cleans. */
 export const MarkdownManager = {
-  /** A page with editors' texts waits for it; else the converter comes when the browser is idle. */
-  async start(): Promise<void> {
-    try {
-      const { createRenderer } = await import('@/lib/markdownRenderer');
-      globalThis.markdownRenderer ??= createRenderer(embedTag, MarkdownManager.handleVideoUrls, [
-        MarkdownManager.addImagesToPhotoGallery,
-        MarkdownManager.addHeadingsLayouts,
-        MarkdownManager.addTableLayout,
-        MarkdownManager.addTipBox,
-        MarkdownManager.addLinkTargets,
-      ]);
-    } catch {
-      // Start-up reports code that didn't load; the texts are shown without their formatting.
-    }
+  start(): void {
+    globalThis.markdownRenderer ??= createRenderer(embedTag, MarkdownManager.handleVideoUrls, [
+      MarkdownManager.addImagesToPhotoGallery,
+      MarkdownManager.addHeadingsLayouts,
+      MarkdownManager.addTableLayout,
+      MarkdownManager.addTipBox,
+      MarkdownManager.addLinkTargets,
+    ]);
   },
 
   handleVideoUrls: (source: string): string =>

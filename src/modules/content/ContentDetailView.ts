@@ -4,8 +4,8 @@ import type { Attributes, Model } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { scrollPageTo } from '@/lib/scrolling';
 import { ExpertSignatureComponent } from '@/modules/expert/components/ExpertSignatureComponent/ExpertSignatureComponent';
-import { MarkdownManager } from '@/util/MarkdownManager';
 import { SeoManager } from '@/util/SeoManager';
+import { startMarkdown } from '@/util/startMarkdown';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
 import { ShareContentView, type SharedContent } from '@/views/ShareContent';
 import { ReadingPageView } from './ReadingPageView';
@@ -31,7 +31,7 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
 
   override async load(): Promise<void> {
     const answer = this.model.fetch();
-    if (!(await this.hasLoaded(answer, MarkdownManager.start()))) return;
+    if (!(await this.hasLoaded(answer, startMarkdown()))) return;
     this.render();
     this.announce();
   }

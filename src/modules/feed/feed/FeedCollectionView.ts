@@ -6,7 +6,7 @@ import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { openSearch, readSearch } from '@/shared/utils/openSearch';
 import { ADAManager } from '@/util/ADAManager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { MarkdownManager } from '@/util/MarkdownManager';
+import { startMarkdown } from '@/util/startMarkdown';
 import { UserManager } from '@/util/UserManager';
 import page from './feed.html?template';
 import './feed.scss';
@@ -35,7 +35,7 @@ export class FeedCollectionView extends PageView {
   override async load(): Promise<void> {
     if (UserManager.hasUser()) {
       this.pets = new PetsCollection();
-      if (!(await this.hasLoaded(this.pets.fetch({ cache: false }), MarkdownManager.start()))) return;
+      if (!(await this.hasLoaded(this.pets.fetch({ cache: false }), startMarkdown()))) return;
     }
     await this.showFirstPage(ALL);
   }
@@ -63,7 +63,7 @@ export class FeedCollectionView extends PageView {
   private fetchPage(number: number, pet: number): Promise<boolean> {
     this.request?.abort();
     this.request = this.collection.fetchPage(number, pet === ALL ? undefined : pet);
-    return this.hasLoaded(this.request, MarkdownManager.start());
+    return this.hasLoaded(this.request, startMarkdown());
   }
 
   private append(cards: Model[]): void {

@@ -7,10 +7,10 @@ import { ResponseCache, staleWith } from '@/lib/responseCache';
 import type { Question } from '@/models/question';
 import type { Sponsor } from '@/records/sponsor';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
-import { MarkdownManager } from '@/util/MarkdownManager';
 import { onDemand } from '@/util/onDemand';
 import { PetManager } from '@/util/PetManager';
 import { SponsorManager } from '@/util/sponsorManager';
+import { startMarkdown } from '@/util/startMarkdown';
 import { UserManager } from '@/util/UserManager';
 import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
@@ -88,7 +88,7 @@ export class QuestionView extends PageView<Question> {
     const isEdited = this.model
       .get('answers')
       .some(({ editorial }: { editorial?: number }) => editorial === 1);
-    if (isEdited) await MarkdownManager.start();
+    if (isEdited) await startMarkdown();
   }
 
   override render(): this {
