@@ -83,11 +83,11 @@ export const plainRefusals = refusals(({ errors }) => {
   return Object.fromEntries(Object.entries(errors).map(([field, message]) => [field, [message]]));
 });
 
-/** Who calls, by access token; nobody when it is missing or expired. */
+/** Who calls, by access token; nobody without one. Services that read it from the header refuse one that has expired. */
 export function caller(c: Call): Account | undefined {
   const header = c.req.header('authorization')?.replace(/^token /, '');
   const token = c.req.query('access_token') ?? (field(c, 'access_token') || header);
-  return c.var.world.accounts.ofToken(token);
+  return c.var.world.accounts.ofToken(token) ?? (header ? refuse(401, 'Invalid token.') : undefined);
 }
 
 /** This record, or the service's 404. */

@@ -3,7 +3,7 @@ import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { enterCard } from './support/cards';
 import { fillAddress, fillCart } from './support/shop';
-import { people, signIn } from './support/signIn';
+import { fillLogin, people, signIn } from './support/signIn';
 
 test.beforeEach(({ services }) => {
   services.settings = { SHOP: 'true', SHOP_PROMO_CODE: 'true', AUTO_DELIVERY: 'true' };
@@ -229,6 +229,21 @@ test('nobody pays a sum that they haven’t seen', async ({ page, world }) => {
   await order.click();
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
   expect(world.orders.list).toMatchObject([{ subtotal: 125.06 }]);
+});
+
+test('whoever is signed out at the review logs in, and orders what was in the cart', async ({
+  page,
+  world,
+}) => {
+  await openReview(page, world, bed);
+  world.accounts.expireTokens(world.accounts.ofEmail(people.emma.email)!);
+  const order = page.getByRole('button', { name: 'Place order' }).first();
+  await order.click();
+  await expect(page.getByText('You have been signed out.')).toBeVisible();
+  await fillLogin(page, people.emma);
+  await order.click();
+  await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
+  expect(world.orders.list).toMatchObject([{ owner: people.emma.id, line_items: [{ id: bed.product_id }] }]);
 });
 
 test('a look at the addresses leaves the order as it is; the marked shipping method is the one that counts', async ({

@@ -7,6 +7,7 @@ import { isRead, isSignedOut } from '@/lib/requests';
 import { type Failure, removePersonalData } from '@/platform/logFilter';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
+import { UserManager } from '@/util/UserManager';
 
 const { base, internalBase, ecommerceBase } = config.urls;
 
@@ -57,6 +58,8 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
     // Whoever asks for what isn't there says that itself: trying again won't help.
     const isMissing = status === 404 && isRead(request);
     if (!(isMissing || isExempt(url, request.type))) tell(xhr);
+    // The shop doesn't say whether the sign-in has ended: the account's own service does.
+    if (status === 401) Promise.resolve(UserManager.reloadUser()).catch(() => {});
   } else if (isSignedOut(xhr)) LoginManager.endSession();
 }
 

@@ -17,6 +17,8 @@ interface Kept {
   pages: TypedPage[];
   /** What the tab held for the account, such as the earlier steps of what was asked. */
   storage: Record<string, string>;
+  /** The things that this person was about to order. */
+  cart?: string | null;
 }
 
 const key = 'typedText';
@@ -40,11 +42,13 @@ export function keepTypedText(leave = () => {}): void {
   const pages = [...(kept?.pages ?? []), ...typedPages()];
   const stored = namesIn(sessionStorage).map((name) => [name, sessionStorage.getItem(name)!] as const);
   const owner = reader;
+  const fullCart = localStorage.getItem('cart');
   leave();
+  const cart = localStorage.getItem('cart') ? null : fullCart;
   const lost = stored.filter(([name]) => name !== key && sessionStorage.getItem(name) === null);
   // A visitor may be the one whose things still wait here, on the way back to them.
-  if ((!pages.length && !lost.length) || (!owner && readNote()?.owner)) return;
-  const note: Kept = { owner, pages, storage: Object.fromEntries(lost) };
+  if ((!pages.length && !lost.length && !cart) || (!owner && readNote()?.owner)) return;
+  const note: Kept = { owner, pages, storage: Object.fromEntries(lost), cart };
   sessionStorage.setItem(key, JSON.stringify(note));
 }
 
@@ -65,6 +69,7 @@ export function returnTypedText(): void {
   for (const [name, text] of Object.entries(note.storage)) {
     if (sessionStorage.getItem(name) === null) sessionStorage.setItem(name, text);
   }
+  if (note.cart && !localStorage.getItem('cart')) localStorage.setItem('cart', note.cart);
   watcher.observe(document.body, { childList: true, subtree: true });
   keepWaiting(note.pages);
 }
