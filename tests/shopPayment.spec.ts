@@ -105,6 +105,7 @@ test.describe('a new card', () => {
     await expect(page.getByRole('link', { name: 'change the payment method' })).toContainText(
       'Visa ending in 4242',
     );
+    await expect(page.getByRole('alert')).toHaveCount(0);
     const [session] = world.calls('POST /payment/init-session');
     expect(session).toMatchObject({
       query: { email: home.email },

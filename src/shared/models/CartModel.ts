@@ -121,7 +121,8 @@ export class CartModel extends Model<Cart> {
     code: string,
     { success, error }: { success: (answer: Attributes) => void; error: (failure: JQueryXHR) => void },
   ): void {
-    this.change(() => send(commerce`/cart/${this.id}/promo/${code}`)).then(success, error);
+    const address = commerce`/cart/${this.id}/promo/${code}`;
+    this.change(() => send(address, {}, { repeatable: true })).then(success, error);
   }
 
   /** Reads the cart's checkout, whose fields join the cart's. */

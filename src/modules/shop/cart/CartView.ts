@@ -187,6 +187,7 @@ export class CartView extends PageView {
 
   /** Once every change has reached the shop: nobody pays for what they have just taken out. */
   private async goOn(): Promise<void> {
+    ErrorManager.clearBanner();
     this.finishTyping();
     const results = await this.when(whileLoading(Promise.all(this.changes)));
     if (results.includes(false)) return;

@@ -11,6 +11,7 @@ import { type CardAddress, openCardSession, openGuestCardSession } from '@/share
 import { enterCardOnPhone } from '@/shared/utils/phoneCardEntry';
 import emptyContent from '@/templates/emptyContent.html?template';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 import { CardEntryPageView } from '@/views/CardEntryPageView';
 import page from './newPaymentMethod.html?template';
@@ -105,6 +106,7 @@ export class NewPaymentMethodView extends CardEntryPageView {
   }
 
   private async saveNewPaymentMethod(payment: Payment): Promise<void> {
+    ErrorManager.clearErrors();
     try {
       await this.when(whileLoading(CheckoutModel.getSingleton().addPaymentMethod(payment)));
       leavePayment(this.isFromReview);

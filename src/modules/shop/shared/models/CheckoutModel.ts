@@ -124,7 +124,7 @@ export class CheckoutModel extends Model<Checkout> {
   private step(name: string, body: object): Promise<Checkout> {
     const address = commerce`/checkout/${CartModel.getSingleton().id}/${name}/`;
     return CartModel.inTurn(async () => {
-      const answer = await send<Checkout>(address, body);
+      const answer = await send<Checkout>(address, body, { repeatable: true });
       this.refresh(answer);
       return answer;
     });
