@@ -6,6 +6,7 @@ import { t } from '@/lib/phrases';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import {
   asNewQuestion,
+  closeQuestion,
   dropPendingQuestion,
   extendPendingQuestion,
   isPaidFor,
@@ -70,7 +71,7 @@ export const QuestionService = {
       explainRefusal(questionId, failure as JQueryXHR, activePage[0] === page);
       return Promise.reject();
     }
-    globalThis.questionPictures = undefined;
+    closeQuestion(questionId);
     localStorage.removeItem('isBlockedFreeQuestions');
     return true;
   },

@@ -1,11 +1,7 @@
 import $ from 'jquery';
 import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
-import {
-  dropPendingQuestion,
-  readPendingQuestion,
-  storePendingQuestion,
-} from '@/shared/utils/pendingQuestion';
+import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { onDemand } from '@/util/onDemand';
 import banner from './PendingQuestion.html?template';
 import './PendingQuestion.scss';
@@ -33,9 +29,6 @@ export class PendingQuestionView extends View {
     try {
       const { QuestionService } = await whileLoading(onDemand(() => import('@/util/QuestionService')));
       await whileLoading(QuestionService.publishQuestion(questionId!));
-      const { rendered, ...record } = readPendingQuestion();
-      dropPendingQuestion();
-      storePendingQuestion(record);
       QuestionService.leadOn(page, `/question/sent/?id=${questionId}`);
     } catch {
       $('.e-pending-question-notification').not(this.$el.children()).remove();
@@ -44,6 +37,5 @@ export class PendingQuestionView extends View {
 
   closeNotification(): void {
     dropPendingQuestion();
-    globalThis.questionPictures = undefined;
   }
 }

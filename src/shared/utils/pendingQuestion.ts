@@ -88,6 +88,15 @@ export function dropPendingQuestion(): void {
   $('.e-pending-question-notification').remove();
 }
 
+/** The question is published: of its record stays what the next page tells, and no text that could be sent again. */
+export function closeQuestion(id: number): void {
+  const { questionId, option, pet, wellness, usedValue } = readPendingQuestion();
+  // Another one may have begun since.
+  if (questionId !== Number(id)) return;
+  dropPendingQuestion();
+  storePendingQuestion({ option, pet, wellness, usedValue });
+}
+
 onAccountChange(() => {
   globalThis.questionPictures = undefined;
 });

@@ -145,6 +145,9 @@ export class NewAskAVetQuestionComponent extends PageView {
       }
     }
     storePendingQuestion(record);
+    // From here on it waits there: no later form gets what is left in this one.
+    this.$('.e-message-textarea').prop('defaultValue', question);
+    this.$('option:selected').prop('defaultSelected', true);
     globalThis.questionPictures = new QuestionPhotos(this.collection.models);
     AskAVetNavigationHelper.nextStepFromNewQuestion();
   }
