@@ -147,9 +147,13 @@ test('a photo that could not be sent waits at its question, and goes with it', a
   expect(saved(world)).toHaveLength(1);
   expect(world.questions.list.at(-1)!.photos).toHaveLength(1);
 
-  // Another question starts without it.
+  // Another question starts afresh.
   await page.getByRole('banner').getByRole('link', { name: 'Brindlo Logomark' }).click();
   await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeHidden();
+  await expect(box(page)).toHaveValue('');
+  await page.reload();
+  await expect(page.getByRole('combobox', { name: 'Category' }).getByRole('option')).not.toHaveCount(3);
+  await expect(box(page)).toHaveValue('');
 });
 
 test('when the free questions are used up, the next try has the same text and photo', async ({
@@ -378,8 +382,13 @@ test('someone who has an account signs in and goes on with the question', async 
   await page.getByLabel('Email user login').fill(people.emma.email);
   await page.getByLabel('Password user login').fill(people.emma.password);
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  // It is about none of the own pets after all.
+  await page.getByRole('checkbox', { name: 'Biscuit' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expect(page).toHaveURL(/options/);
+  await page.goBack();
   await page.getByRole('button', { name: 'Skip this step' }).click();
   await page.getByRole('button', { name: 'Yes' }).click();
   await page.getByRole('button', { name: 'Ask now for $5' }).click();
-  await expect.poll(() => saved(world)[0]?.body).toMatchObject({ question: worry, remainingValue: 'false' });
+  await expect.poll(() => saved(world)[0]?.body).toMatchObject({ question: worry, pet: '' });
 });

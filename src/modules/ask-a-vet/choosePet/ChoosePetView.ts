@@ -38,7 +38,7 @@ export class ChoosePetView extends PageView {
         title: t('pet-choose.questionflow.title'),
         onSavePetPick: (id) => this.choose(id),
         onSkipClick: () =>
-          ConfirmModal.confirm(() => goOn({ remainingValue: false }), {
+          ConfirmModal.confirm(() => goOn({ pet: null, remainingValue: false }), {
             template: skipPet,
             modalId: '#askAnExpert__skipChoosePet',
           }),
