@@ -1,7 +1,7 @@
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import askAVet from '@/modules/ask-a-vet/home/data/homeContent.json';
-import { openSearch, readSearch } from '@/shared/utils/openSearch';
+import { sendSearch } from '@/shared/utils/openSearch';
 import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
 import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionForm.html?template';
 import { FullScreenVideoManager } from '@/util/FullScreenVideoManager';
@@ -23,7 +23,7 @@ export class HomeView extends NewAskAVetQuestionComponent {
     this.events = {
       ...(this.events as Backbone.EventsHash),
       'click .e-play-video': FullScreenVideoManager.playVideo,
-      'submit .marketingHome__search': this.search,
+      'submit .marketingHome__search': sendSearch,
     };
   }
 
@@ -45,11 +45,6 @@ export class HomeView extends NewAskAVetQuestionComponent {
     this.own(new ExpertBiosView({ el: this.$('.experts'), perRow: { desktopDevice: 3, tabletDevice: 2 } }));
     super.renderPage(params);
     return this.announce();
-  }
-
-  search(event: JQuery.TriggeredEvent): void {
-    const query = readSearch(event);
-    if (query) openSearch(query);
   }
 
   override onPageCreate(): void {

@@ -3,17 +3,18 @@ import { t } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UrlManager } from '@/util/UrlManager';
 
-/** The words in a search form that was sent; without any, it says so. */
-export function readSearch(event: JQuery.TriggeredEvent): string {
+/** Searches for the words in a form that was sent. Without any it says so, and is false. */
+export function sendSearch(event: JQuery.TriggeredEvent): boolean {
   event.preventDefault();
   ErrorManager.clearErrors();
   const field = $(event.currentTarget).find('input');
   const query = String(field.val());
-  if (!query) {
+  if (query) openSearch(query);
+  else {
     ErrorManager.renderModalError(t('search.error.empty'));
     field.trigger('focus');
   }
-  return query;
+  return !!query;
 }
 
 /** Searches the educational centre for exactly these words, without the filters of an earlier search. */

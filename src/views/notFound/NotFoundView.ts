@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import { PageView } from '@/lib/PageView';
-import { openSearch, readSearch } from '@/shared/utils/openSearch';
+import { sendSearch } from '@/shared/utils/openSearch';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { SeoManager } from '@/util/SeoManager';
 import { AskAVetWidgetView } from '@/views/AskAVetWidgetView';
@@ -39,9 +39,6 @@ export class NotFoundView extends PageView {
   }
 
   search(event: JQuery.TriggeredEvent): void {
-    const query = readSearch(event);
-    if (!query) return;
-    openSearch(query);
-    AnalyticsManager.event('404-search', 'click', '');
+    if (sendSearch(event)) AnalyticsManager.event('404-search', 'click', '');
   }
 }

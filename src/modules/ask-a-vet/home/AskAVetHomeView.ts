@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import { openSearch, readSearch } from '@/shared/utils/openSearch';
+import { sendSearch } from '@/shared/utils/openSearch';
 import { NewAskAVetQuestionComponent } from '@/shared/views/newAskAVetQuestionComponent/NewAskAVetQuestionComponent';
 import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionForm.html?template';
 import { onDemand } from '@/util/onDemand';
@@ -20,7 +20,7 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
       ...(this.events as Backbone.EventsHash),
       'click .popularQuestions__categories button': this.loadQuestions,
       'change .popularQuestions__select': this.loadQuestions,
-      'submit .popularQuestions__search': this.search,
+      'submit .popularQuestions__search': sendSearch,
       'click #tip-modal': this.showTipModal,
     };
   }
@@ -49,11 +49,6 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
       element.classList.toggle('active', isChosen);
       if (element.matches('button')) element.setAttribute('aria-pressed', String(isChosen));
     }
-  }
-
-  search(event: JQuery.TriggeredEvent): void {
-    const query = readSearch(event);
-    if (query) openSearch(query);
   }
 
   async showTipModal(event: JQuery.Event): Promise<void> {

@@ -3,7 +3,7 @@ import { type Model, View } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { FeedItemView, hasLook } from '@/modules/feed/views/feedItemView/FeedItemView';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
-import { openSearch, readSearch } from '@/shared/utils/openSearch';
+import { sendSearch } from '@/shared/utils/openSearch';
 import { ADAManager } from '@/util/ADAManager';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { startMarkdown } from '@/util/startMarkdown';
@@ -93,9 +93,6 @@ export class FeedCollectionView extends PageView {
   }
 
   search(event: JQuery.TriggeredEvent): void {
-    const query = readSearch(event);
-    if (!query) return;
-    openSearch(query);
-    AnalyticsManager.event('feed-search', 'click', '');
+    if (sendSearch(event)) AnalyticsManager.event('feed-search', 'click', '');
   }
 }
