@@ -1,13 +1,8 @@
 import { api } from '@/lib/api';
 import { ApiCollection } from '@/lib/framework';
-import { Deal } from '@/models/deal';
 
-export class Deals extends ApiCollection<Deal> {
+export class Deals extends ApiCollection {
   override lifetime = 10;
 
   override url = (): string => api`/api/deals.json`;
-
-  override preinitialize(): void {
-    this.model = Deal;
-  }
 }

@@ -1,14 +1,9 @@
 import { api } from '@/lib/api';
 import { DAY } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
-import { Specialty } from '@/models/specialty';
 
-export class Specialties extends ApiCollection<Specialty> {
+export class Specialties extends ApiCollection {
   override lifetime = DAY;
 
   override url = (): string => api`/api/specialties.json`;
-
-  override preinitialize(): void {
-    this.model = Specialty;
-  }
 }

@@ -1,7 +1,7 @@
 import { config } from '@/config';
 import type { Attributes } from '@/lib/framework';
 import { BasicModel } from '@/models/basic';
-import { type AvatarOptions, ImgCacheManager } from '@/util/ImgCacheManager';
+import type { AvatarOptions } from '@/util/ImgCacheManager';
 
 /** A record with a picture of its own. */
 export class Avatareable extends BasicModel {
@@ -14,9 +14,7 @@ export class Avatareable extends BasicModel {
   }
 
   getAvatar({ kind = 'medium', image, default: fallBack = true }: AvatarOptions = {}): string | null {
-    const picture = image?.thumbnails?.[kind] || image?.file;
-    if (picture) return ImgCacheManager.getCachedFile(picture);
-    return fallBack ? this.get('default_avatar_image') : null;
+    return image?.thumbnails?.[kind] || image?.file || (fallBack ? this.get('default_avatar_image') : null);
   }
 
   override for_template(): Attributes {

@@ -43,8 +43,6 @@ export const ImgCacheManager = {
     if (image?.file) return localCopy(image.file);
     return fallBack ? assets_url + config.constants.ALT_DEFAULT_AVATAR_IMAGE : undefined;
   },
-
-  getCachedFile: (address: string): string => address,
 };
 
 async function emptyWhenExpired(): Promise<void> {

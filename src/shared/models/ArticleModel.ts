@@ -2,7 +2,6 @@ import { config } from '@/config';
 import { api } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
 import { ApiModel, type Attributes } from '@/lib/framework';
-import { ImgCacheManager } from '@/util/ImgCacheManager';
 
 /** An article of the editors: by its slug, or by its number as older links name it. */
 export class ArticleModel extends ApiModel {
@@ -19,9 +18,7 @@ export class ArticleModel extends ApiModel {
   /** Its picture for the page and for sharing, or the one that stands in for it. */
   image(): string {
     const picture = this.get('image_path')?.thumbnails?.normal;
-    return ImgCacheManager.getCachedFile(
-      picture ?? `${config.constants.APP_URL}/images/article-wo-photo.jpg`,
-    );
+    return picture ?? `${config.constants.APP_URL}/images/article-wo-photo.jpg`;
   }
 
   async getImageMeta(url: string): Promise<{ width: number; height: number }> {
@@ -29,9 +26,5 @@ export class ArticleModel extends ApiModel {
     picture.src = url;
     await picture.decode();
     return { width: picture.naturalWidth, height: picture.naturalHeight };
-  }
-
-  override for_template(): Attributes {
-    return { ...super.for_template(), getImage: () => this.image() };
   }
 }

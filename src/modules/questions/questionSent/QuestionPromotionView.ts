@@ -3,10 +3,10 @@ import { View } from '@/lib/framework';
 import { safeLink } from '@/lib/links';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import insurance from '../question/bannersPartial.html?template';
-import type { QuestionPromotionModel } from '../shared/models/QuestionPromotionModel';
 import promotion from './questionPromotion.html?template';
 
-export class QuestionPromotionView extends View<QuestionPromotionModel> {
+/** Something that suits the question, such as a product for the pet's trouble, or the partner insurer's own banner. */
+export class QuestionPromotionView extends View {
   override preinitialize(): void {
     this.events = {
       'click .module__productRecommendation': () =>
@@ -15,7 +15,7 @@ export class QuestionPromotionView extends View<QuestionPromotionModel> {
   }
 
   override render(): this {
-    const { isInsurance } = this.model;
+    const isInsurance = this.model.get('header') === 'COVENDA';
     if (!isInsurance) AnalyticsManager.event('promotion', 'render', String(this.model.id));
     AnalyticsManager.event('petInsuranceQuotes', 'render', 'questionSentPage');
     this.$el.html(

@@ -1,7 +1,7 @@
 import { config } from '@/config';
 import { type Attributes, View } from '@/lib/framework';
 import { SocialLinksComponent } from '@/shared/views/socialLinksComponent/SocialLinksComponent';
-import { type ImageRecord, ImgCacheManager } from '@/util/ImgCacheManager';
+import type { ImageRecord } from '@/util/ImgCacheManager';
 import signature from './expertSignature.html?template';
 import './expertSignature.scss';
 
@@ -37,10 +37,7 @@ export class ExpertSignatureComponent extends View {
   }
 
   getStylerAvatar(image?: ImageRecord | null): string {
-    const portrait = image?.thumbnails?.['big'];
-    return portrait
-      ? ImgCacheManager.getCachedFile(portrait)
-      : assets_url + config.constants.ALT_DEFAULT_AVATAR_IMAGE;
+    return image?.thumbnails?.['big'] || assets_url + config.constants.ALT_DEFAULT_AVATAR_IMAGE;
   }
 
   renderSocialLinks(): void {
