@@ -48,18 +48,18 @@ function ownMembers(nodes: ESTree.Node[]): Set<string> {
 }
 
 /**
- * Ends a build that asks for what isn't there, by the name of the file: phrases (those of other features, too), pictures, style properties, fragments (`partial`), and helpers of
- * templates. Neither may two features style one class, as the sheets of all pages stay loaded.
+ * Ends a build that asks for what isn't there, by the name of the file: phrases (also those that only another feature has),
+ * pictures, style properties, fragments (`partial`), and helpers of templates. Neither may two features style one class, as
+ * the sheets of all pages stay loaded.
  */
 export function checkNames(): Plugin {
   const phrases = findPhrases();
   const fragments = new Set<string>();
   const members = new Set<string>();
+  const tokens = new Set<string>();
   const stylers = new Map<string, string>();
   const faults: string[] = [];
   const atEnd: (() => void)[] = [];
-
-  const tokens = new Set<string>();
 
   /** What a text names in full: pictures, and the properties that it sets or uses; the dialog library's own aside. */
   function readText(text: string, file: string) {

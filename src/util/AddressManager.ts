@@ -96,15 +96,6 @@ export const AddressManager = {
     };
   },
 
-  /** For the checkout's billing address. */
-  toBillingBody(address: Address & { street_address_2?: string; user?: Attributes }): CommerceAddress {
-    return {
-      ...toCommerce(address),
-      street2: address.street_address_2 || address.street_address_cont,
-      email: address.user?.email,
-    };
-  },
-
   toCheck(address: Address): CheckedAddress {
     return {
       street1: address.street_address,
