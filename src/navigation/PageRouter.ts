@@ -104,12 +104,10 @@ export abstract class PageRouter extends Navigator {
     this.history.forgetAddress();
     globalThis.activePageId = `#page-${this.actualPage?.id}`;
     if (this.actualPage) {
-      const button = `<button type="button" class="btn btn--small e-load-again">${t('page.loadFailure.button')}</button>`;
-      ErrorManager.renderModal(`<p role="alert">${t('page.error')}</p>${button}`, 'error');
-      this.apology = $('#errormanager').children();
-      this.apology
-        .find('.e-load-again')
-        .on('click', () => void app.navigate(`/${this.history.getFragment()}`, { replace: true }));
+      this.apology = ErrorManager.offerRetry(t('page.error'), () =>
+        app.navigate(`/${this.history.getFragment()}`, { replace: true }),
+      );
+      this.apology.find('.btn').addClass('e-load-again');
     } else this.failToStart();
   }
 

@@ -65,15 +65,23 @@ export const ErrorManager = {
     ErrorManager.renderModal(`<p>${_.escape(message)}</p>`, 'success');
   },
 
+  /** Says what didn't work, with a button to try again. */
+  offerRetry(message: string, retry: () => unknown): JQuery {
+    const button = `<button type="button" class="btn btn--small">${t('page.loadFailure.button')}</button>`;
+    const banner = ErrorManager.renderModal(`<p role="alert">${_.escape(message)}</p>${button}`, 'error');
+    banner.find('.btn').on('click', retry);
+    return banner;
+  },
+
   /** Puts a banner in place of the one before; `body` is markup. */
-  renderModal(body: string, kind: 'error' | 'success'): void {
+  renderModal(body: string, kind: 'error' | 'success'): JQuery {
     const banner = $(`<div class="alert alert-danger alert-dismissable ${kind}">
       <button type="button" role="button" class="close" aria-label="Close notification alert">×</button>
       <strong>${body}</strong>
     </div>`);
     banner.on('click', () => banner.fadeOut(300, () => banner.remove()));
     ErrorManager.clearBanner();
-    $('#errormanager').append(banner.data('since', Date.now()));
+    return banner.data('since', Date.now()).appendTo('#errormanager');
   },
 
   /** People go on to another page: what was confirmed on this one doesn't follow them. */

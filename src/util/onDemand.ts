@@ -1,4 +1,3 @@
-import $ from 'jquery';
 import { t } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
 import { keepTypedText } from '@/util/typedText';
@@ -8,9 +7,7 @@ export async function onDemand<Code>(load: () => Promise<Code>): Promise<Code> {
   try {
     return await loadCode(load);
   } catch (failure) {
-    const button = `<button type="button" class="btn btn--small">${t('page.loadFailure.button')}</button>`;
-    ErrorManager.renderModal(`<p role="alert">${t('page.partFailure')}</p>${button}`, 'error');
-    $('#errormanager .btn').on('click', startAgain);
+    ErrorManager.offerRetry(t('page.partFailure'), startAgain);
     throw failure;
   }
 }
