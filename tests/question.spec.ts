@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
+import { loseAnswers } from './support/loseAnswers';
 import { people, signIn } from './support/signIn';
 
 const scratching = 'Why does my dog scratch his ears all the time?';
@@ -98,10 +99,16 @@ test('an expert agrees with a colleague and takes it back, and flags photos unti
   await signIn(page, world, people.hannah);
   await page.goto('/question/?id=250');
   const agree = page.getByRole('button', { name: /^(I agree, good answer|Agreed)$/ });
-  await agree.click();
-  await expect(agree).toHaveText('Agreed');
-  await agree.click();
-  await expect(agree).toHaveText('I agree, good answer');
+  await loseAnswers(page, /agree\.json/);
+  for (const [name, isMine] of [
+    ['Agreed', true],
+    ['I agree, good answer', false],
+    ['Agreed', true],
+  ] as const) {
+    await agree.click();
+    await expect(agree).toHaveText(name);
+    expect(world.questions.find(250)!.answers[0]!.agreed.has(people.hannah.id)).toBe(isMine);
+  }
   await expect(page.getByRole('button', { name: 'Share', exact: true })).toBeHidden();
 
   const photos = page.getByRole('button', { name: /^Photos/ });

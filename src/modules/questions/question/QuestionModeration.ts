@@ -28,6 +28,8 @@ export class QuestionModeration extends View<Question> {
       button.find('span').text(t(hasAgreed ? 'question.listitem.agreed' : 'question.listitem.agreedwith'));
     } catch (failure) {
       ErrorManager.renderErrorsInModal(metaOf(failure));
+      // It may have counted all the same: the next press must not do the opposite of what it says.
+      this.model.fetch({ cache: false });
     } finally {
       button.prop('disabled', false);
     }
