@@ -51,13 +51,14 @@ test.beforeEach(({ services }) => {
 /** A small phone, and one whose owner reads larger text. */
 const windows = [
   [320, '100%'],
+  [320, '130%'],
   [390, '130%'],
 ] as const;
 
 for (const [who, person, pages] of [
   ['a visitor', undefined, readersPages],
   ['an owner', people.emma, ownersPages],
-  ['an expert', people.hannah, ['dashboard/']],
+  ['an expert', people.hannah, ['dashboard/', 'question/?id=251', 'consultation/?id=404']],
 ] as const) {
   test(`the pages that ${who} opens are whole in the phone app`, async ({ phone, page, world }) => {
     if (person) await signIn(page, world, person);
