@@ -1,8 +1,8 @@
 import { config } from '@/config';
 import { t } from '@/lib/phrases';
-import poway from '@/modules/locations/shared/poway.json';
-import sanMarcos from '@/modules/locations/shared/sanMarcos.json';
 import type { PhoneEntry } from '@/views/PhoneModalView';
+import poway from './poway.json';
+import sanMarcos from './sanMarcos.json';
 
 export type Store = typeof sanMarcos | typeof poway;
 
