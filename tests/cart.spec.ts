@@ -92,6 +92,8 @@ test('a reload shows the cart, and puts no earlier choice back into it', async (
   const delivery = page.getByLabel('Delivery');
   await expect(delivery).toHaveCount(2);
   world.shop.takeOut(cart, cart.line_items[0]!);
+  // The shop has given up its longer intervals, but not for those who have chosen one.
+  cart.line_items[0]!.repeat_delivery_available_intervals = [{ value: 4, unit: 'weeks' }];
   await page.reload();
   await expect(delivery).toHaveCount(1);
   await expect(delivery).toHaveValue('8');

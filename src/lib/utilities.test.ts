@@ -73,6 +73,6 @@ test('numbered places are filled, the highest first', () => {
 test('deliveries are worded and compared', () => {
   expect(formatAutoDeliveryOption({ unit: 'W', value: 1 })).toBe('Every 1 week');
   expect(formatAutoDeliveryOption({ unit: 'days', value: '1' })).toBe('Every 1 days');
-  expect(isSelectedAutoDelivery({ unit: 'months', value: 2 }, 2, 'M')).toBe(true);
+  expect(isSelectedAutoDelivery({ unit: 'months', value: 2 }, '2', 'M')).toBe(true);
   expect(uuid()).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
 });

@@ -79,7 +79,7 @@ export const isSelectedAutoDelivery = (
   option: DeliveryOption,
   value: number | string,
   unit: string,
-): boolean => option.value === value && formatAutoDeliveryUnit(option.unit) === unit;
+): boolean => Number(option.value) === Number(value) && formatAutoDeliveryUnit(option.unit) === unit;
 
 /** A copy of plain data, as JSON holds it. */
 export const cloneDeep = <T>(value: T): T => JSON.parse(JSON.stringify(value));
