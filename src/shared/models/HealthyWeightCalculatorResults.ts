@@ -51,7 +51,7 @@ export class HealthyWeightCalculatorResults extends Model<Calculation> {
   private vote(mark: 0 | 1, message = ''): void {
     const address = api`/api/healthyweighttool/${this.get('log_id')}/helpful/${mark}.json`;
     // The app has told what it could; the owner has been thanked already.
-    whileLoading(send(address, { message })).catch(() => {});
+    whileLoading(send(address, { message }, { quiet: !message })).catch(() => {});
   }
 }
 

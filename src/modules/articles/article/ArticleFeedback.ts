@@ -53,9 +53,10 @@ export class ArticleFeedback extends View<ArticleModel> {
     block.find('.articleFeedback__text').text(t('article.feedback.finished'));
     const address = api`/api/articles/${this.model.id}/helpful/${mark}.json`;
     try {
-      await whileLoading(this.model.sendTo(address, { message }));
+      // Only a reason that got lost is worth telling about.
+      await whileLoading(this.model.sendTo(address, { message }, { quiet: !message }));
     } catch {
-      // The app has told what it could; nobody needs to mark an article twice.
+      // Nobody needs to mark an article twice.
     }
   }
 

@@ -26,7 +26,8 @@ export class KibblewiseHelpfulModel extends Model {
   private vote(is_helpful: 0 | 1, message = ''): void {
     const questionnaire_answer = sessionStorage.getItem('questionnaireId') ?? '';
     // The owner has been thanked already.
-    send(address, { is_helpful, message, questionnaire_answer }, { json: false }).catch(() => {});
+    const options = { json: false, quiet: !message };
+    send(address, { is_helpful, message, questionnaire_answer }, options).catch(() => {});
     sessionStorage.setItem('helpfulMarkedQuestionnaireId', questionnaire_answer);
   }
 }
