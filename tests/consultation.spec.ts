@@ -131,7 +131,11 @@ test('a chat that comes late leaves the one on screen alone', async ({ browser, 
   const answer = (await asked).response();
   await vet.goBack();
   await answer;
+  // Its own room hears of it, also when the vet looks at the other one again meanwhile.
+  world.answer({ call: 'GET /accept', delay: 1000, times: 1 });
   await accept.click();
+  await vet.goForward();
+  await expect(bubbles(vet)).toHaveCount(4);
   await expect(log(owner)).toContainText('Hannah Lindqvist accepted your consultation');
 });
 

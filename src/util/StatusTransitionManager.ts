@@ -74,6 +74,8 @@ export class StatusTransitionManager {
   private async change({ by, from, to, call, reason, rate }: Transition): Promise<void> {
     if (this.isBusy || config.session.kind !== by) return;
     this.isBusy = true;
+    // People may have gone on to another one when the answer comes.
+    const { chat } = ChatConnectionManager;
     try {
       await call().catch((refusal) => this.confirm(to, refusal));
     } catch {
@@ -85,7 +87,6 @@ export class StatusTransitionManager {
     ErrorManager.clearErrors();
     if (rate) this.model.set({ rate });
     ResponseCache.remove(this.model.url());
-    const { chat } = ChatConnectionManager;
     if (chat?.name !== this.model.get('channel_uuid')) return;
     chat?.emit('message', new Message({ threadId: this.model.id }).setStatus(from, to, reason).toJSON());
   }
