@@ -139,6 +139,18 @@ test('a chat that comes late leaves the one on screen alone', async ({ browser, 
   await expect(log(owner)).toContainText('Hannah Lindqvist accepted your consultation');
 });
 
+test('an owner can answer a vet of whose acceptance nobody was told', async ({ page, world }) => {
+  const consultation = paid(world);
+  await signIn(page, world);
+  await page.goto(`/consultation/?id=${consultation.id}`);
+  await expect(log(page)).toContainText('Waiting for Vet');
+  consultation.accept(hannah.id);
+  world.consultations.say(consultation, hannah.id, 'Hi Emma!');
+  await expect(bubbles(page).last()).toContainText(/Hannah\s+Hi Emma!/);
+  await write(page, 'It was dark');
+  await expect(bubbles(page).last()).toContainText('It was dark');
+});
+
 test('the vet asks to end, the owner ends and rates', async ({ browser, world, baseURL }) => {
   const owner = await open(browser, world, baseURL!, emma, 401);
   const vet = await open(browser, world, baseURL!, hannah, 401);

@@ -129,7 +129,12 @@ export class ConsultationView extends PageView<Thread> {
   /** A message that arrives while the conversation stands. */
   private async receive(payload: RoomEvent): Promise<void> {
     if (this.renderedMessages.has(payload.timetoken)) return;
-    const { type, from, status } = payload.data as Attributes;
+    const { type, from, status, sender } = payload.data as Attributes;
+    // An expert who writes has accepted, whether or not that was told.
+    if (sender === Message.senders.stylers && type !== STATUS_MESSAGE && this.isWaiting) {
+      await this.when(this.model.fetch({ ...fresh, quiet: true })).catch(() => {});
+      this.changeStatus(this.model.get('status'));
+    }
     if (type === STATUS_MESSAGE) {
       const isAccepted = from === Thread.STATUS_REQUESTED && status === Thread.STATUS_ACTIVE;
       const isRated = status === Thread.STATUS_RATED && !this.model.get('rate');
@@ -211,8 +216,11 @@ export class ConsultationView extends PageView<Thread> {
   }
 
   private expire(): void {
-    const isWaiting = this.model.get('status') === Thread.STATUS_REQUESTED;
-    if (isWaiting) this.changeStatus(Thread.STATUS_EXPIRED);
+    if (this.isWaiting) this.changeStatus(Thread.STATUS_EXPIRED);
+  }
+
+  private get isWaiting(): boolean {
+    return this.model.get('status') === Thread.STATUS_REQUESTED;
   }
 
   private showTyping({ sender }: RoomEvent, isTyping: boolean): void {
@@ -248,7 +256,7 @@ export class ConsultationView extends PageView<Thread> {
     // The move back has to end first.
     this.later(0, () => this.takeDetour());
     if (this.room) ChatConnectionManager.createChat(this.room.name, () => {});
-    if (this.actions && this.model.get('status') === Thread.STATUS_REQUESTED) this.handleFinalStatus();
+    if (this.actions && this.isWaiting) this.handleFinalStatus();
   }
 
   override onExit(): void {
