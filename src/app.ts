@@ -137,7 +137,7 @@ const tokenPatience = 4000;
 
 /**
  * The first page's requests carry the new token when the stored one is due for a refresh. A push message that started
- * the app needs the history to open its page.
+ * the app opens its page over the first one.
  */
 async function startHistory(): Promise<void> {
   if (TokenManager.tokenExists() && TokenManager.shouldRefreshToken()) {
@@ -145,7 +145,7 @@ async function startHistory(): Promise<void> {
     await Promise.race([LoginManager.refreshOauthToken(), enough]).catch(() => {});
   }
   app.history.start({ pushState: !DeviceDetectionManager.isNativeApp() });
-  if (TokenManager.tokenExists()) PushNotificationManager.init();
+  if (TokenManager.tokenExists()) PageManager.once('adjustPage:reloadMenu', PushNotificationManager.init);
 }
 
 /** The social network's script is there when a page tag has loaded it. */

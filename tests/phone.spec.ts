@@ -32,16 +32,6 @@ test('the back button closes the contents of a guide before it leaves the page',
   expect(phone.calls('exitApp')).toHaveLength(0);
 });
 
-test('what was typed waits for people when the phone has dropped the app', async ({ phone, page, world }) => {
-  await signIn(page, world);
-  await phone.open('consultation/new/');
-  const message = page.getByRole('textbox', { name: 'Message' });
-  await message.fill('He limps since Monday');
-  await phone.drop();
-  await phone.open();
-  await expect(message).toHaveValue('He limps since Monday');
-});
-
 test('without a network the phone offers to try again until there is one', async ({ phone, page }) => {
   await phone.open('login/');
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();

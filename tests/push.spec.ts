@@ -44,3 +44,19 @@ test('a start that renews the token registers the phone with the new one', async
   const token = await page.evaluate(() => localStorage.getItem('access_token'));
   expect(world.calls('POST /api/users/me/devices')[0]!.query.access_token).toBe(token);
 });
+
+test('what was typed waits when the phone has dropped the app, below the message that starts it again', async ({
+  phone,
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await phone.open('consultation/new/');
+  const text = page.getByRole('textbox', { name: 'Message' });
+  await text.fill('He limps since Monday');
+  await phone.drop();
+  await phone.startByPush({ object: 'question', id: 206 });
+  await expect(page).toHaveURL(/#question\//);
+  await phone.pressBack();
+  await expect(text).toHaveValue('He limps since Monday');
+});

@@ -95,6 +95,12 @@ export class Phone {
     );
   }
 
+  /** The person taps one while the app isn't running. */
+  async startByPush(brindlo: object): Promise<void> {
+    await this.page.addInitScript((message) => Object.assign(globalThis, { startedBy: message }), brindlo);
+    await this.open();
+  }
+
   async receive(name: string, values: unknown[]): Promise<object> {
     this.received.push({ name, values });
     try {

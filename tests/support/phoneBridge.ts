@@ -10,6 +10,8 @@ interface FakePhone {
   /** Records a call on the test's side, which may answer it. */
   callPhone(name: string, ...values: unknown[]): Promise<{ answer?: never; failure?: unknown }>;
   receivePush?(additionalData: object): void;
+  /** The message that has started the app. */
+  startedBy?: object;
 }
 
 /** Runs in the page before its own scripts: a phone shell whose every call goes to the test. */
@@ -64,6 +66,7 @@ export function installBridge({ platform, cacheDirectory }: PhoneSetting): void 
         page.receivePush = (additionalData) =>
           handlers.notification({ additionalData: { ...additionalData } });
         handlers.registration({ registrationId: 'test-push-token' });
+        if (page.startedBy) queueMicrotask(() => page.receivePush!({ brindlo: page.startedBy }));
       },
     },
     appleSignIn: { signIn: call('appleSignIn.signIn') },
