@@ -135,6 +135,34 @@ for (const [address, name] of [
   });
 }
 
+test('a reload brings back what was typed, but no older choice, and no form that people have left', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world, emma);
+  await page.goto('/pet/profile/edit/?id=301');
+  const name = page.getByLabel('Name', { exact: true });
+  await name.fill('Cookie');
+  await expect(page.getByLabel('Gender')).toHaveValue('0');
+  // Somebody changes it elsewhere.
+  world.pets.find(301)!.gender = 1;
+  await page.evaluate(() => localStorage.removeItem('responseCache'));
+  await page.reload();
+  await expect(name).toHaveValue('Cookie');
+  await expect(page.getByLabel('Gender')).toHaveValue('1');
+
+  await page.goto('/pet/reminders/?id=301');
+  const add = page.getByRole('link', { name: 'Add a reminder' });
+  const title = page.getByLabel('Reminder title');
+  await add.click();
+  await title.fill('Worming');
+  await page.goBack();
+  await expect(add).toBeVisible();
+  await page.reload();
+  await add.click();
+  await expect(title).toHaveValue('');
+});
+
 test('nobody else gets what was typed, or is led to its page', async ({ page, world }) => {
   await signIn(page, world, emma);
   await page.goto('/profile/edit/');

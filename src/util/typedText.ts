@@ -98,10 +98,13 @@ onAccountChange(() => {
 
 /** Fields come with their page, later with what it loads, or with a dialog. */
 const watcher = new MutationObserver(() => {
-  const { actualPage: page, cachedPages } = globalThis.app ?? {};
+  const { actualPage: page, cachedPages, navigationType } = globalThis.app ?? {};
   if (!kept || !page) return;
   // A sign-in may lead back from another place.
   const isFirst = cachedPages!.length === 1;
+  // Nobody gets back to what stood where a link has led.
+  const isGone = ({ place }: TypedPage) => !isFirst && navigationType === 'navigate' && place >= page.place;
+  if (kept.pages.some(isGone)) keepWaiting(kept.pages.filter((typed) => !isGone(typed)));
   const typed = kept.pages.findLast(
     ({ address, place }) => address === addressOf(page) && (isFirst || place === page.place),
   );
@@ -161,8 +164,14 @@ const read = (field: Field): string | boolean => (isChoice(field) ? field.checke
 
 function isTouched(field: Field): boolean {
   if (isChoice(field)) return field.checked !== field.defaultChecked;
-  // What code writes into a hidden field is its default, too.
-  return field.type === 'hidden' || !('defaultValue' in field) || field.value !== field.defaultValue;
+  if ('options' in field) {
+    const options = [...field.options];
+    return field.value !== (options.find((option) => option.defaultSelected) ?? options[0])?.value;
+  }
+  if (field.type !== 'hidden') return field.value !== field.defaultValue;
+  // What code writes into a hidden field is its default, too: it belongs to the field beside it.
+  const beside = field.parentElement?.querySelector<HTMLInputElement>('input:not([type="hidden"])');
+  return !!beside && isTouched(beside);
 }
 
 /** The choices of a list may still be on their way. */
