@@ -224,6 +224,7 @@ test.describe('when a page loads slowly or not at all', () => {
 
     await page.goBack();
     await expect(page).toHaveURL('/login/');
+    await expect(page.getByText("We can't open that page right now.")).toBeHidden();
     await expect(page.locator('.loading')).toBeHidden();
     await expect(shown(page)).toHaveId('page-1');
 

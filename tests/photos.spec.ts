@@ -67,6 +67,22 @@ test('what fails is said, and the next try works', async ({ page, world }) => {
   await expect(photos(page)).toHaveCount(before + 1);
 });
 
+test('whoever leaves while a photo is being sent can go on', async ({ page, world }) => {
+  const loading = page.locator('.loading');
+  await signIn(page, world, people.hannah);
+  await page.goto('/settings/');
+  await expect(page.getByRole('main').getByRole('heading').first()).toBeVisible();
+  await page.evaluate(() => app.navigate('/profile/'));
+  await expect(page.getByLabel('Add photo')).toBeAttached();
+  world.answer({ call: 'POST /gallery', delay: 600_000 });
+  await page.getByLabel('Add photo').setInputFiles(picture);
+  await expect(loading).toBeVisible();
+  await page.goBack();
+  await page.getByRole('link', { name: 'Edit profile' }).click();
+  await expect(page.getByLabel('First name')).toBeVisible();
+  await expect(loading).toBeHidden();
+});
+
 phoneTest(
   'in the phone app, a photo comes from the library; back closes it',
   async ({ phone, page, world }) => {
