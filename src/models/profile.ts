@@ -28,7 +28,7 @@ export class Profile extends Styler {
 
   /** Sends the profile form; the record follows by a fetch of its own. */
   override save(data: Attributes, success?: OnSaved, error?: (request: JQueryXHR) => void): JQueryXHR {
-    return this.sendTo<Attributes>(this.url(), this.named(data))
+    return this.sendTo<Attributes>(this.url(), this.named(data), { repeatable: true })
       .done((answer) => {
         this.fetch();
         success?.(answer);

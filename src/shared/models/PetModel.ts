@@ -27,7 +27,7 @@ export class PetModel extends ApiModel {
 
   /** Sends a pet form, new or changed; the record itself stays as it is. */
   override save(data: Attributes, success?: OnSaved, error?: (request: JQueryXHR) => void): JQueryXHR {
-    return this.sendTo<Attributes>(this.url(), data)
+    return this.sendTo<Attributes>(this.url(), data, { repeatable: !this.isNew() })
       .done((answer) => success?.(answer))
       .fail((failed) => error?.(failed));
   }
