@@ -23,8 +23,6 @@ const keptPages = 10;
 export abstract class PageRouter extends Navigator {
   /** Counts the moves: only the newest may change what is on screen. */
   private moves = 0;
-  /** Says that a page can't be opened, until one is. */
-  private apology = $();
 
   pageExists = (pageName: string): boolean => Routes.includes(pageName);
 
@@ -94,7 +92,7 @@ export abstract class PageRouter extends Navigator {
   private stay(): void {
     if (this.isUnseen) this.dropPagesFrom(this.place + 1);
     this.isUnseen = false;
-    this.apology.remove();
+    ErrorManager.clearRetry();
     leaveLoading();
   }
 
@@ -104,10 +102,8 @@ export abstract class PageRouter extends Navigator {
     this.history.forgetAddress();
     globalThis.activePageId = `#page-${this.actualPage?.id}`;
     if (this.actualPage) {
-      this.apology = ErrorManager.offerRetry(t('page.error'), () =>
-        app.navigate(`/${this.history.getFragment()}`, { replace: true }),
-      );
-      this.apology.find('.btn').addClass('e-load-again');
+      const open = () => app.navigate(`/${this.history.getFragment()}`, { replace: true });
+      ErrorManager.offerRetry(t('page.error'), open).find('.btn').addClass('e-load-again');
     } else this.failToStart();
   }
 
@@ -129,7 +125,7 @@ export abstract class PageRouter extends Navigator {
       return;
     }
     this.isUnseen = false;
-    this.apology.remove();
+    ErrorManager.clearRetry();
     $('#start-failure').prop('hidden', true);
     globalThis.activePageId = `#page-${page.id}`;
     page.view._name = loaded.pageName;

@@ -70,7 +70,12 @@ export const ErrorManager = {
     const button = `<button type="button" class="btn btn--small">${t('page.loadFailure.button')}</button>`;
     const banner = ErrorManager.renderModal(`<p role="alert">${_.escape(message)}</p>${button}`, 'error');
     banner.find('.btn').on('click', retry);
-    return banner;
+    return banner.addClass('e-retry');
+  },
+
+  /** Another page is there, or the same without what was to come: nobody has to try again. */
+  clearRetry(): void {
+    $('#errormanager > .e-retry').remove();
   },
 
   /** Puts a banner in place of the one before; `body` is markup. */
