@@ -171,5 +171,11 @@ test.describe('on a phone', () => {
       await page.goto(`/kibblewise/${address}`);
       await expect(page.getByPlaceholder("Enter your Pet's Name")).toBeVisible();
     }
+    // Nor is there a result for half of them.
+    await page.getByPlaceholder("Enter your Pet's Name").fill('Biscuit');
+    await press(page, 'Get started');
+    await isAsked(page, 'Is Biscuit a dog or a cat?');
+    await page.goto('/kibblewise/results/');
+    await expect(page.getByPlaceholder("Enter your Pet's Name")).toBeVisible();
   });
 });

@@ -115,4 +115,11 @@ test('a cat of ideal weight; a calculation that fails can be tried again, and a 
 
   await page.getByRole('link', { name: '8 Pet Obesity Facts You Should Know' }).click();
   await expect(heading(page, '8 Pet Obesity Facts You Should Know')).toBeVisible();
+
+  // What was said of the cat is no answer about the next pet.
+  await page.goto('/healthy-weight-calculator/');
+  await describePet(page, 'Biscuit', 'Dog', '30');
+  await expect(heading(page, '1. Can you feel your dog’s ribs?')).toBeVisible();
+  await page.goto('/healthy-weight-calculator/results/');
+  await expect(next(page)).toBeVisible();
 });

@@ -46,7 +46,11 @@ export class HealthyWeightCalculatorView extends PageView {
     const pet = new HealthyWeightCalculatorPet({});
     return sendForm(event, {
       check: (data) => pet.validate(data)?.errors ?? {},
-      send: async (data) => pet.store(data),
+      send: async (data) => {
+        // The answers were about the pet before.
+        new HealthyWeightCalculatorQuestions().destroy();
+        pet.store(data);
+      },
       done: () => app.navigate('/healthy-weight-calculator/question/1/'),
     });
   }

@@ -1,4 +1,9 @@
+import { QuestionnaireModel } from '../shared/models/QuestionnaireModel';
 import { startOver } from '../shared/startOver';
 import { KibblewiseResultsView } from './KibblewiseResultsView';
 
-export default () => (sessionStorage.getItem('localAnswers') ? new KibblewiseResultsView() : startOver());
+/** The last answer says where it was given. */
+export default () =>
+  new QuestionnaireModel().getLocalQuestionnaireAnswers().location
+    ? new KibblewiseResultsView()
+    : startOver();
