@@ -217,6 +217,8 @@ test('nobody pays a sum that they haven’t seen', async ({ page, world }) => {
   world.answer({ call: 'PUT /cart', delay: 800, times: 1 });
   await page.getByLabel('Quantity').last().fill('2');
   await page.getByRole('button', { name: 'Update' }).click();
+  // The sums beside the cart are there before the review is.
+  await expect(page.getByText('Quantity: 2')).toBeVisible();
   await expect(price(page, 'Items:')).toHaveText('$ 89.07');
 
   // In another tab, say.

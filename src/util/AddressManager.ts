@@ -37,18 +37,21 @@ export interface CheckedAddress {
   country?: string;
 }
 
-/** The e-commerce service's names for what our forms call otherwise; the first that has a message counts. */
+/**
+ * The e-commerce service's names for what our forms call otherwise; the first that has a message counts. They stand as
+ * on the form, whose first wrong field gets the focus.
+ */
 const errorSources = {
-  city: ['city'],
-  email: ['email'],
-  phoneNumber: ['phone'],
+  firstName: ['first_name'],
+  lastName: ['last_name'],
   streetAddress: ['street1'],
   streetAddressCont: ['street2'],
-  lastName: ['last_name'],
-  firstName: ['first_name'],
-  zipCode: ['postal_code', 'zip'],
-  state: ['region_code', 'state'],
   country: ['country_code'],
+  city: ['city'],
+  state: ['region_code', 'state'],
+  zipCode: ['postal_code', 'zip'],
+  phoneNumber: ['phone'],
+  email: ['email'],
 };
 
 const read = (key: string): Address | null => JSON.parse(localStorage.getItem(key) ?? 'null');

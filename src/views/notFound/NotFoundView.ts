@@ -27,6 +27,8 @@ export class NotFoundView extends PageView {
       this.$el.attr('class', 'dataRoleContent__inner').html(markup);
       region.empty().append(this.$el);
       $(activePageId).find('[data-role="content"]').addClass('errorPage');
+      // The banners that the missing page waited for won't come.
+      $('.ad-space:empty').removeClass('ad-space');
       SeoManager.setSeoMetaTags('404');
       SeoManager.setUnlistedTitle('404', this.el);
       SeoManager.setRobots('404');
