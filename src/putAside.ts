@@ -14,6 +14,7 @@ interface Held {
  */
 if (import.meta.env.MODE === 'phone') {
   const held: Held | null = JSON.parse(localStorage.getItem(key) ?? 'null');
+  localStorage.removeItem(key);
   if (held && !sessionStorage.length) {
     for (const [name, text] of Object.entries(held.storage)) sessionStorage.setItem(name, text);
     if (!location.hash && held.address) history.replaceState(null, '', held.address);
