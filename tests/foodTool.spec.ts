@@ -68,6 +68,7 @@ test('an owner answers the questions, explores the foods, compares them with the
   await expect(foods(page)).toHaveText([/Lamb & Brown Rice/]);
 
   await press(page, 'Find current food');
+  await expect(dialog(page)).toContainText('What does Biscuit eat now?');
   await dialog(page).getByRole('searchbox').fill('crunchy');
   await expect(dialog(page).getByRole('listitem')).toHaveCount(1);
   await dialog(page).getByRole('button', { name: 'Crunchy Teeth' }).click();

@@ -10,12 +10,16 @@ import './compareResults.scss';
 /** Stays at the window's edge below the foods: what the pet eats now, to compare its score with theirs. */
 export class CompareResultsView extends View {
   private dialog: FindMyFoodModalComponent;
+  /** Another run may have begun since. */
+  private readonly pet_name = QuestionnaireModel.petName;
 
   constructor(pet_type: PetKind) {
     super();
     const onProductSelect = (product: KibblewiseProductModel) =>
       this.render(product).$('.e-find-food').trigger('focus');
-    this.dialog = this.own(new FindMyFoodModalComponent({ pet_type, onProductSelect }));
+    this.dialog = this.own(
+      new FindMyFoodModalComponent({ pet_type, pet_name: this.pet_name, onProductSelect }),
+    );
   }
 
   override preinitialize(): void {
@@ -24,7 +28,7 @@ export class CompareResultsView extends View {
   }
 
   override render(product?: KibblewiseProductModel): this {
-    this.$el.html(template({ food: product?.toJSON(), pet_name: QuestionnaireModel.petName }));
+    this.$el.html(template({ food: product?.toJSON(), pet_name: this.pet_name }));
     if (product) new ScorePieComponent({ el: this.$('.e-pie'), scoreValue: product.get('score')! });
     return this;
   }

@@ -2,7 +2,7 @@ import { t } from '@/lib/phrases';
 import type { KibblewiseProductModel } from '@/shared/models/KibblewiseProductModel';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { offerAgain } from '@/views/partFailure';
-import { type PetKind, QuestionnaireModel } from '../../../shared/models/QuestionnaireModel';
+import type { PetKind } from '../../../shared/models/QuestionnaireModel';
 import { KibblewiseProductsCollection } from '../../collections/KibblewiseProductsCollection';
 import items from './findMyFoodItems.html?template';
 import template from './findMyFoodModal.html?template';
@@ -10,6 +10,7 @@ import './findMyFood.scss';
 
 interface Data {
   pet_type: PetKind;
+  pet_name: string;
   onProductSelect(product: KibblewiseProductModel): void;
 }
 
@@ -38,7 +39,7 @@ export class FindMyFoodModalComponent extends ModalComponent<Data> {
   }
 
   override htmlData(): object {
-    return { pet_name: QuestionnaireModel.petName };
+    return { pet_name: this.data.pet_name };
   }
 
   /** Its list comes when it is needed first, and stays. */
