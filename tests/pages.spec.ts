@@ -18,11 +18,10 @@ test('the footer leads to the information pages', async ({ page }) => {
 
 test('however fast one taps, one expert’s story is open at a time', async ({ page }) => {
   await page.goto('/');
-  const expert = (name: string) => page.getByRole('button', { name });
-  await expert('Hannah Lindqvist').click();
-  await expert('George Whitfield').click();
-  await expert('Hannah Lindqvist').click();
-  await expert('George Whitfield').click();
+  // Not by place: what opens moves the others under the finger.
+  const tap = (name: string) => page.getByRole('button', { name }).dispatchEvent('click');
+  for (const name of ['Hannah Lindqvist', 'George Whitfield', 'Hannah Lindqvist', 'George Whitfield'])
+    await tap(name);
   await expect(page.locator('.bio')).toContainText('a cat of nineteen');
   await expect(page.getByRole('button', { expanded: true })).toHaveCount(1);
 });
