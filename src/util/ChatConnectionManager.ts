@@ -65,15 +65,17 @@ export const ChatConnectionManager = Object.assign({} as Backbone.Events, Backbo
 });
 
 /** Nobody asked for this list, so its failure stays out of the page on screen. */
-const fetchActive = async (): Promise<void> => {
-  await new Threads().getActiveConsultations({ cache: false, expires: 5 * MINUTE, quiet: true });
+const fetchActive = async (): Promise<CachedConsultation[]> => {
+  const active = new Threads();
+  await active.getActiveConsultations({ cache: false, expires: 5 * MINUTE, quiet: true });
+  return active.toJSON();
 };
 
 /** Joins the rooms whose messages the banner tells of. The chat page joins its own. */
 async function joinAll(client: MessagingClient): Promise<void> {
-  await fetchActive();
+  const active = await fetchActive();
   if (client !== ChatConnectionManager.messagingClient) return;
-  for (const consultation of Object.values(ChatCacheManager.getCachedConsultations())) {
+  for (const consultation of active) {
     const { id, channel_uuid } = consultation;
     if (id === -1 || PageManager.onActualThread(id) || waitsForRating(consultation)) continue;
     ChatConnectionManager.chats[channel_uuid] = client.room(channel_uuid);
@@ -87,8 +89,8 @@ async function passOn(message: ChatMessage): Promise<void> {
   let thread = ChatCacheManager.getCachedConsultation(message.threadId);
   if (!thread?.styler) {
     // The expert who accepted it since isn't in the record yet, or the list that came last had only closed ones.
-    await fetchActive().catch(() => {});
-    thread = ChatCacheManager.getCachedConsultation(message.threadId);
+    const active = await fetchActive().catch(() => []);
+    thread = active.find(({ id }) => id === message.threadId) ?? thread;
   }
   const { styler } = thread ?? {};
   NotificationManager.onMessage(message, thread && styler ? { ...thread, styler } : undefined);
