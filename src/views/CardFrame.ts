@@ -23,6 +23,7 @@ export class CardFrame extends View {
         src: session.RequestURL,
         name: session.SessionId,
         title: 'Card details',
+        style: 'max-width: 28rem',
       },
       events: { load: 'followLoad' },
     } as ViewOptions);

@@ -117,11 +117,7 @@ export const scenes = {
       at(800, 470, 0.7, things.drop(paper)),
     ),
   'senior-dog': () =>
-    scene(
-      autumn(),
-      at(470, 556, 1.3, sittingDog('oldGrey', coral)),
-      at(720, 560, 0.6, things.cushion(paper)),
-    ),
+    scene(autumn(), at(470, 556, 1.3, sittingDog('oldGrey', coral)), at(710, 562, 0.9, things.bowl(coral))),
   'summer-heat': () =>
     scene(
       beach(),

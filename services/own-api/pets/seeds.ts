@@ -48,7 +48,7 @@ export const seeds = (uploads: Uploads): NewPet[] => [
     gender: 1,
     neutered: 1,
     weight: 62,
-    picture: drawScene(uploads, 'news-questions'),
+    picture: drawScene(uploads, 'golden-retriever-dark'),
   },
   {
     id: 312,

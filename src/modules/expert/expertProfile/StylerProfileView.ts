@@ -4,6 +4,7 @@ import type { Styler } from '@/models/styler';
 import bioSection from '@/modules/profile/shared/bio.html?template';
 import { collapseBio } from '@/modules/profile/shared/collapseBio';
 import expertStats from '@/modules/profile/shared/expertStats.html?template';
+import { formatPhone } from '@/modules/profile/shared/phoneNumbers';
 import practice from '@/modules/profile/shared/practice.html?template';
 import publicHead from '@/modules/profile/shared/publicHead.html?template';
 import { SocialLinksComponent } from '@/shared/views/socialLinksComponent/SocialLinksComponent';
@@ -20,7 +21,7 @@ import '@/modules/profile/shared/profile.scss';
 import '@/views/picture.scss';
 import './expertProfile.scss';
 
-const parts = { bioSection, expertStats, practice, publicHead };
+const parts = { bioSection, expertStats, formatPhone, practice, publicHead };
 
 /** What an expert shows to everybody, with the ways to a consultation and an appointment. */
 export class StylerProfileView extends PageView<Styler> {

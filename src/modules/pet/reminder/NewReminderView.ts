@@ -11,7 +11,6 @@ import { PetManager } from '@/util/PetManager';
 import { addDateField, dateTimeFields } from '@/views/dateField';
 import { sendForm } from '@/views/forms';
 import page from './newReminderTemplate.html?template';
-import './newReminder.scss';
 
 /** How often, in the order of the service's codes. */
 const frequencies = ['once', 'daily', 'weekly', 'monthly', 'yearly'];

@@ -9,6 +9,7 @@ import { PhotoViewerView } from '@/views/PhotoViewerView';
 import bioSection from '../shared/bio.html?template';
 import { collapseBio } from '../shared/collapseBio';
 import expertStats from '../shared/expertStats.html?template';
+import { formatPhone } from '../shared/phoneNumbers';
 import practice from '../shared/practice.html?template';
 import publicHead from '../shared/publicHead.html?template';
 import page from './expertPrivateProfile.html?template';
@@ -35,7 +36,7 @@ export class ExpertPrivateProfileView extends PageView<Profile> {
   override render(): this {
     const stats = this.dashboard.get('expert_stats');
     const { formatText } = Brindlo;
-    const parts = { bioSection, expertStats, practice, publicHead };
+    const parts = { bioSection, expertStats, formatPhone, practice, publicHead };
     this.$content.html(page({ ...this.model.for_template(), ...parts, stats, formatText }));
     collapseBio(this.$el);
     this.own(new PhotoViewerView({ scope: this.$('#profilePicture') }));
