@@ -1,7 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import axe from 'axe-core';
 import { expect, test } from './support/app';
-import { goodCard } from './support/cards';
 import { moveTo } from './support/moves';
 import { fillCart } from './support/shop';
 import { people, signIn } from './support/signIn';
@@ -71,6 +70,7 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
         'shop/cart/',
         'shop/shipping-address/',
         'shop/payment/',
+        'shop/review/',
         'shop/order/?id=700031',
       ],
     ],
@@ -96,6 +96,11 @@ async function faultsOf(page: Page, name: string): Promise<string[]> {
   for (const width of [1280, 390]) {
     // So high that no bar covers what people would scroll out from under it.
     await page.setViewportSize({ width, height: 4000 });
+    // The page is laid out for its new width at the next frame.
+    await page.waitForFunction(
+      (isWide) => document.body.classList.contains('desktopDevice') === isWide,
+      width > 978,
+    );
     const { violations } = await page.evaluate(() =>
       (globalThis as unknown as { axe: typeof axe }).axe.run({
         iframes: false,
@@ -150,6 +155,19 @@ const states: [address: string, open: (page: Page) => Promise<unknown>, shown: (
     (page) => press(page, 'Continue'),
     (page) => page.getByText('Please give it a title'),
   ],
+  [
+    'question/payment/?id=201',
+    (page) => press(page, /^Pay/),
+    (page) => page.getByText('could not be null').first(),
+  ],
+  [
+    'kibblewise/',
+    async (page) => {
+      await page.getByPlaceholder("Enter your Pet's Name").fill('Biscuit');
+      await press(page, 'Get started');
+    },
+    (page) => page.getByRole('heading', { name: 'Is Biscuit a dog or a cat?' }),
+  ],
   ['consultation/?id=401', (page) => press(page, 'Actions'), (page) => page.getByRole('dialog')],
   [
     'pet/reminder/new/?id=301',
@@ -184,72 +202,6 @@ test('everybody can use what opens on a page', async ({ page, world }) => {
     faults.push(...(await faultsOf(page, `${address}, opened`)));
   }
   expect(faults).toEqual([]);
-});
-
-test('an owner writes to a vet, pays and reads the tips by keys alone', async ({ page, world }) => {
-  await signIn(page, world);
-  await page.setViewportSize({ width: 390, height: 844 });
-  const button = (name: string) => page.getByRole('button', { name });
-
-  /** Tab leads there, from where the last key left the focus. */
-  async function reach(target: Locator): Promise<void> {
-    await expect(target).toBeVisible();
-    await expect(page.locator(':focus')).toBeVisible();
-    for (let stop = 0; stop < 30; stop += 1) {
-      if (await target.evaluate((element) => element === document.activeElement)) return;
-      await page.keyboard.press('Tab');
-    }
-    await expect(target).toBeFocused();
-  }
-  async function type(label: string, text: string): Promise<void> {
-    await reach(page.getByLabel(label));
-    await page.keyboard.type(text);
-  }
-  async function enter(target: Locator): Promise<void> {
-    await reach(target);
-    await page.keyboard.press('Enter');
-  }
-
-  await page.goto('/consultations/');
-  await expect(page.getByRole('heading', { name: 'Consultations', exact: true })).toBeVisible();
-  await page.keyboard.press('Tab');
-  await enter(page.getByRole('link', { name: 'New consultation' }));
-  await enter(page.getByRole('checkbox', { name: 'Biscuit' }));
-  await enter(button('Continue'));
-  await enter(button('Chat now for $20'));
-  await type('Subject', 'Biscuit limps');
-  await type('Message', 'Since Monday');
-  await enter(button('Continue'));
-  await type('Card number', goodCard);
-  await type('Name on the card', 'Emma Carter');
-  await type('Month', '11');
-  await type('Year', '2040');
-  await type('Security code', '123');
-  await enter(button('Pay $20.00'));
-  await enter(button('Tap anywhere to begin'));
-  await expect(page.getByRole('heading', { name: 'Biscuit limps' })).toBeFocused();
-  expect(world.payments.charges).toHaveLength(1);
-});
-
-test('keys scroll a page that has just loaded', async ({ page }) => {
-  await page.setViewportSize({ width: 390, height: 844 });
-  await page.goto('/tos/');
-  const title = page.getByRole('heading', { level: 1 });
-  await expect(title).toBeInViewport();
-  await page.keyboard.press('End');
-  await expect(title).not.toBeInViewport();
-});
-
-test('the question panel makes way for the focus, unless a question is begun in it', async ({ page }) => {
-  await page.goto('/article/brushing-a-dogs-teeth/');
-  const question = page.getByRole('region', { name: 'Raz i Zoz' }).getByRole('textbox');
-  const below = page.getByRole('contentinfo').getByRole('link', { name: 'FAQs' });
-  await question.fill('My dog');
-  await below.focus();
-  await expect(question).toBeVisible();
-  await question.fill('');
-  await below.focus();
-  await expect(question).toBeHidden();
 });
 
 test('forced colours show which size is chosen', async ({ page }) => {

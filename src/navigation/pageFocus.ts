@@ -10,7 +10,9 @@ const left = new WeakMap<PageView, HTMLElement>();
 export function moveFocus(entering: PageView, leaving: PageView): void {
   const focused = document.activeElement;
   if (focused instanceof HTMLElement && leaving.el.contains(focused)) left.set(leaving, focused);
-  entering.once('pageReady', () => {
+  entering.once('pageReady', async () => {
+    // Many a page draws its heading right after its frame.
+    await null;
     if (
       !entering.isCurrent ||
       document.activeElement?.closest('[aria-modal="true"], [data-role="page"].center')

@@ -122,12 +122,14 @@ export class SuggestedList extends View {
     if (enterPressed(event)) event.preventDefault();
   }
 
-  choose({ currentTarget }: JQuery.TriggeredEvent): void {
+  choose({ currentTarget, originalEvent }: JQuery.TriggeredEvent): void {
     const id = currentTarget.getAttribute('data-id') ?? '';
     const name = currentTarget.getAttribute('data-value');
     if (!/\d/.test(id)) return;
     this.$('.suggestedContentValue').val(id);
-    this.$input.val(name).trigger('blur');
+    this.$input.val(name);
+    // A tap puts the phone's keyboard away; who chose by key goes on in the input.
+    if (originalEvent) this.$input.trigger('blur');
     this.toggle(false);
     this.options.onSelect?.({ id: /^\d+$/.test(id) ? Number(id) : id, name });
   }

@@ -14,7 +14,7 @@ const times = ['As soon as possible', 'This week or next', 'This month'];
 
 /** Somebody asks one expert for an appointment. */
 export class NewAppointmentView extends PageView {
-  constructor(private readonly expertId?: string | number) {
+  constructor(private readonly expertId: string | number) {
     super();
   }
 
@@ -46,6 +46,6 @@ export class NewAppointmentView extends PageView {
   }
 
   private leave(): void {
-    app.goBackOr(`/expert/profile/?id=${encodeURIComponent(this.expertId ?? '')}`);
+    app.goBackOr(`/expert/profile/?id=${encodeURIComponent(this.expertId)}`);
   }
 }

@@ -21,7 +21,6 @@ export class ChoosePetView extends PageView {
   }
 
   override async load(): Promise<void> {
-    this.fill(page());
     const pets = new Promise((success, failure) => {
       this.pets.fetchAll({ success }).fail(failure);
     });
@@ -31,6 +30,7 @@ export class ChoosePetView extends PageView {
   }
 
   private draw(): void {
+    this.$content.html(page());
     this.own(
       new PetPickerComponent({
         el: this.$('.e-choose-pet'),
@@ -44,6 +44,7 @@ export class ChoosePetView extends PageView {
           }),
       }),
     ).render();
+    this.announce();
   }
 
   private choose(id?: number): void {

@@ -83,7 +83,9 @@ export abstract class ShippingStepView extends PageView {
 
   private async redirectToPayment(): Promise<void> {
     ErrorManager.clearErrors();
-    if (!this.$('[name="shippingMethod"]:checked').length) {
+    const choices = this.$('[name="shippingMethod"]');
+    if (!choices.is(':checked')) {
+      choices.first().trigger('focus');
       const list = this.$('.shippingStep__methods ul');
       return ErrorManager.renderTooltipError(list, { title: t('global.error.no-option') });
     }
