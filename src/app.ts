@@ -77,6 +77,8 @@ export const startUp = {
       for (const button of view.$('.e-load-again')) whenOnScreen(button, () => button.click());
     }
     $('#errormanager .e-load-again').trigger('click');
+    // The network says that it is there a moment before anything gets through.
+    window.setTimeout(() => globalThis.activePage?.find('.e-load-again').trigger('click'), 3000);
   },
 };
 

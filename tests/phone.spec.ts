@@ -73,6 +73,8 @@ test('a page that could not load loads by itself when the connection is back', a
   await page.goto(`${baseURL}/question/?id=206`);
   await expect(failure).toBeVisible();
   await page.unroute(services);
+  // The first try comes too early.
+  await page.route(/questions\/206\.json/, (route) => route.abort(), { times: 1 });
   for (const isOffline of [true, false]) await context.setOffline(isOffline);
   await expect(question).toBeVisible();
 });
