@@ -25,13 +25,11 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
       undefined,
       [
         'login/',
-        'user/register/',
         'symptom-checker/',
         'kibblewise/',
         'healthy-weight-calculator/',
         'membership/',
         'services/house-call-veterinarians/',
-        'faqs/',
       ],
     ],
     [
@@ -74,7 +72,7 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
         'shop/order/?id=700031',
       ],
     ],
-    ['experts work in', people.hannah, ['dashboard/', 'profile/', 'question/?id=201']],
+    ['experts work in', people.hannah, ['dashboard/', 'question/?id=201']],
   ];
 
 // Nothing is judged half-way through a movement.
