@@ -67,8 +67,7 @@ export const Tour = {
       .on('click.tour', '.cta-slider', Tour.closeTour);
   },
 
-  width: (): number =>
-    window.innerWidth || document.documentElement.clientWidth || document.body.clientWidth || 0,
+  width: (): number => DeviceDetectionManager.windowWidth(),
 
   userFingerDown(): void {
     Tour.fingerDown = true;
