@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { checkNames } from './tools/checkNames.ts';
+import { sharedFiles } from './tools/chunks.ts';
 import { phrases } from './tools/phrases.ts';
 import { preloads } from './tools/preloads.ts';
 import { templates } from './tools/templates.ts';
@@ -12,7 +13,10 @@ export default defineConfig(({ mode }) => {
   const phone = mode === 'phone';
   return {
     base: phone ? './' : '/',
-    resolve: { alias: { '@': inFolder('./src') } },
+    resolve: {
+      // Its modules would each be set up by themselves at every start.
+      alias: { '@': inFolder('./src'), underscore: 'underscore/underscore-umd.js' },
+    },
     plugins: [
       templates(),
       phrases(),
@@ -29,7 +33,14 @@ export default defineConfig(({ mode }) => {
       outDir: phone ? 'dist-phone' : 'dist',
       emptyOutDir: true,
       sourcemap: 'hidden',
-      modulePreload: { polyfill: false },
+      modulePreload: {
+        polyfill: false,
+        // The host page has these.
+        resolveDependencies: (_file, files, { hostType }) =>
+          hostType === 'html'
+            ? files
+            : files.filter((file) => !/\/(base|index|rolldown-runtime)-.+js$/.test(file)),
+      },
       reportCompressedSize: false,
       chunkSizeWarningLimit: 3000,
       rolldownOptions: phone
@@ -62,7 +73,7 @@ export default defineConfig(({ mode }) => {
                     priority: 2,
                   },
                   { name: 'dialogs', test: /\/ModalComponent/, priority: 1 },
-                  { name: 'common', minShareCount: 24 },
+                  ...sharedFiles,
                 ],
               },
             },

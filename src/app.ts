@@ -33,7 +33,7 @@ const { ASSETS_URL, FACEBOOK_APP_ID } = config.constants;
 export const startUp = {
   async init(): Promise<void> {
     followOtherTabs(LoginManager.startAgain);
-    window.addEventListener('load', () => (window.requestIdleCallback ?? setTimeout)(startMarkdown));
+    EventsManager.once('pageReady', () => (window.requestIdleCallback ?? setTimeout)(startMarkdown));
     globalThis.PLACEHOLDER_IMAGE = `${assets_url}images/ecommerce/placeholder.png`;
     await phone().ready;
     await startUp.loadLanguage();
@@ -49,6 +49,8 @@ export const startUp = {
       return;
     }
     await LoginManager.finishSignIn();
+    // The header and the first page come at once, and are laid out together.
+    await Promise.allSettled([globalThis.firstPage?.module]);
     startUp.deviceReady();
   },
 

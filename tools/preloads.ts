@@ -2,71 +2,95 @@ import { readFileSync } from 'node:fs';
 import type { Plugin, Rolldown } from 'vite';
 
 declare global {
-  var firstSheets: string[];
+  /** What the host page asks for ahead of the app. */
+  var firstScript: string | undefined;
+  var firstName: string;
 }
 
 type PageFiles = Record<string, string[]>;
+
+/** What turns texts into markup comes on demand, but these views wait for it. */
+const awaited = { ContentDetailView: 'MarkdownManager', ProductView: 'purify.es' };
 
 /**
  * The files that the host page doesn't name itself, by page: its module's own, and those that it imports. Nobody's first
  * visit is a private page.
  */
-function findPageFiles(bundle: Rolldown.OutputBundle, hostPage: string): PageFiles {
+function findPageFiles(
+  getModuleInfo: Rolldown.GetModuleInfo,
+  bundle: Rolldown.OutputBundle,
+  hostPage: string,
+): PageFiles {
   const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
   const filesOf = (chunk: Rolldown.OutputChunk, found = new Set<string>()): Set<string> => {
     if (chunk.isEntry || found.has(chunk.fileName)) return found;
     found.add(chunk.fileName);
     for (const other of chunks.filter(({ fileName }) => chunk.imports.includes(fileName)))
       filesOf(other, found);
-    // A page of editors' texts waits for their converter.
-    if (chunk.moduleIds.some((id) => id.endsWith('/ContentDetailView.ts')))
-      for (const other of chunks.filter(({ name }) => name === 'MarkdownManager')) filesOf(other, found);
     // Last: a page's own styles come after those of the views that it uses.
     for (const sheet of chunk.viteMetadata?.importedCss ?? []) found.add(sheet);
     return found;
+  };
+  const awaitedBy = (page: string): Rolldown.OutputChunk[] => {
+    const modules = new Set([page]);
+    for (const id of modules) for (const other of getModuleInfo(id)?.importedIds ?? []) modules.add(other);
+    const views = Object.entries(awaited).filter(([view]) =>
+      [...modules].some((id) => id.endsWith(`/${view}.ts`)),
+    );
+    return views.flatMap(([, name]) => chunks.filter((chunk) => chunk.name === name));
   };
   const screens = readFileSync(`${import.meta.dirname}/../src/screens.ts`, 'utf8');
   const pages = [...screens.matchAll(/^ {2}\['([\w/-]+)', +'([\w/-]+)'(?!.*'private')/gm)].flatMap(
     ([, name, module]) => {
       const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/src/${module}.ts`));
-      const files = chunk ? [...filesOf(chunk)].filter((file) => !hostPage.includes(file)) : [];
+      if (!chunk) return [];
+      const found = filesOf(chunk);
+      for (const other of awaitedBy(chunk.facadeModuleId!)) filesOf(other, found);
+      const files = [...found].filter((file) => !hostPage.includes(file));
       return files.length ? [[name, files] as const] : [];
     },
   );
   return Object.fromEntries(pages);
 }
 
-/** Runs in the host page: the first page's files load beside the main script, not after it. */
-function preload(files: string[], pages: Record<string, number[]>): void {
+/**
+ * Runs in the host page: the first page's files load beside the main script, not after it, and its style sheets apply with
+ * the app's own, before the app runs.
+ */
+function askForFiles(sheets: string[], files: string[], pages: Record<string, number[]>): void {
   let name = location.pathname.replace(/^\/|\/$/g, '') || 'ask-a-vet';
   while (name && !Object.hasOwn(pages, name)) name = name.replace(/\/?[^/]*$/, '');
   const own = (pages[name] ?? []).map((index) => `/assets/${files[index]}`);
-  for (const file of own) {
-    const link = document.createElement('link');
-    const isScript = file.endsWith('.js');
-    link.rel = isScript ? 'modulepreload' : 'preload';
-    link.as = isScript ? 'script' : 'style';
-    link.crossOrigin = 'anonymous';
-    link.href = file;
-    document.head.append(link);
-  }
-  globalThis.firstSheets = own.filter((file) => file.endsWith('.css'));
+  const link = (rel: string) => (file: string) => `<link rel="${rel}" crossorigin href="${file}">`;
+  const isSheet = (file: string) => file.endsWith('.css');
+  const scripts = own.filter((file) => !isSheet(file)).map(link('modulepreload'));
+  document.write(...scripts, ...[...sheets, ...own.filter(isSheet)].map(link('stylesheet')));
+  globalThis.firstName = name;
+  globalThis.firstScript = own[0];
   // One that doesn't come is asked for again by the page's own loading, which leaves alone what stands here.
-  const dropSheet = ({ target }: Event) => target instanceof HTMLLinkElement && target.remove();
+  const dropSheet = ({ target }: Event) => {
+    if (!(target instanceof HTMLLinkElement)) return;
+    target.remove();
+    globalThis.firstScript = undefined;
+  };
   addEventListener('error', dropSheet, true);
 }
 
-/** Runs after the app's style sheets: those of the first page apply with them, before the app runs. */
-function writeSheets(): void {
-  for (const file of firstSheets) document.write(`<link rel="stylesheet" crossorigin href="${file}">`);
+/** Runs at the page's end, where all that the app looks for stands: its module comes to the first page's without a detour. */
+function importPage(): void {
+  if (firstScript) globalThis.firstPage = { name: firstName, module: import(firstScript) };
 }
 
 /** Has the host page of the web site ask early for what every start needs. */
 export function preloads(): Plugin {
+  let getModuleInfo: Rolldown.GetModuleInfo;
   return {
     name: 'preloads',
     apply: 'build',
     enforce: 'post',
+    buildEnd() {
+      getModuleInfo = (id) => this.getModuleInfo(id);
+    },
     transformIndexHtml: {
       order: 'post',
       handler(page, { bundle, path }) {
@@ -76,20 +100,28 @@ export function preloads(): Plugin {
             .filter((file) => file.endsWith(ending))
             .map((file) => `<link rel="preload" as="${kind}" crossorigin href="/${file}">\n`)
             .join('');
-        const pageFiles = findPageFiles(bundle, page);
+        const pageFiles = findPageFiles(getModuleInfo, bundle, page);
         const files = [...new Set(Object.values(pageFiles).flat())];
         const numbers = Object.entries(pageFiles).map(([name, own]) => [
           name,
           own.map((file) => files.indexOf(file)),
         ]);
         const names = files.map((file) => file.replace('assets/', ''));
-        const script = `<script>(${preload})(${JSON.stringify(names)},${JSON.stringify(Object.fromEntries(numbers))})</script>\n`;
-        // After the main script, which is asked for first; before the style sheets, which scripts wait for.
+        const staticSheet = /<link rel="stylesheet" crossorigin href="(.+?)">\s*/g;
+        const sheets = [...page.matchAll(staticSheet)].map(([, file]) => file);
+        const script = `<script>(${askForFiles})(${[sheets, names, Object.fromEntries(numbers)].map((value) => JSON.stringify(value))})</script>\n`;
+        // The libraries come first: they run while the main script still comes.
+        const [mainScript] = / *<script type="module".+?<\/script>\n/.exec(page)!;
+        const others = preloaded('fetch', '.json') + script + preloaded('font', '.woff2');
         return page
-          .replace('<link rel="stylesheet"', (sheet) =>
-            [preloaded('fetch', '.json'), script, preloaded('font', '.woff2'), sheet].join(''),
+          .replace(staticSheet, '')
+          .replace(mainScript, '')
+          .replace(
+            /<link rel="modulepreload"( crossorigin) href="(.+\/base-.+?)">/,
+            '<script type="module" async$1 src="$2"></script>',
           )
-          .replace('</head>', `<script>(${writeSheets})()</script>\n</head>`);
+          .replace('</head>', `${mainScript}${others}</head>`)
+          .replace('</body>', `<script>(${importPage})()</script>\n</body>`);
       },
     },
   };

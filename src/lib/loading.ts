@@ -19,11 +19,11 @@ export function addElementOperations(): void {
   $.fn.extend({
     showLoading(this: JQuery) {
       $('#aria-loading').append(announcement);
-      return this.show();
+      return this.prop('hidden', false);
     },
     hideLoading(this: JQuery) {
       $('#aria-loading p').remove();
-      return this.hide();
+      return this.prop('hidden', true);
     },
   });
   $.fn.isOnScreen = function () {

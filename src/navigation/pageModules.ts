@@ -9,6 +9,11 @@ export const pageModules = import.meta.glob<{ default: MakePage }>([
   '!**/*.test.ts',
 ]);
 
+declare global {
+  /** On the web the host page asks for the first page's module beside the app's own. */
+  var firstPage: { name: string; module: Promise<{ default: MakePage }> } | undefined;
+}
+
 /** The table names a page that this version of the app doesn't have: trying again won't help. */
 export class MissingPage extends Error {}
 
@@ -26,7 +31,14 @@ export async function loadPage(pageName: string): Promise<LoadedPage> {
   if (known) return { pageName, makePage: known };
   const load = pageModules[`/src/${id}.ts`];
   if (!load) throw new MissingPage(`There is no src/${id}.ts, or its name doesn't end in "Page".`);
-  const { default: makePage } = await loadCode(load);
+  const { default: makePage } = await loadCode(() => takeFirstModule(pageName) ?? load());
   loaded.set(id, makePage);
   return { pageName, makePage };
+}
+
+/** Another try asks anew. */
+function takeFirstModule(pageName: string): Promise<{ default: MakePage }> | undefined {
+  const { name, module } = globalThis.firstPage ?? {};
+  globalThis.firstPage = undefined;
+  return name === pageName && Routes.includes(name) ? module : undefined;
 }

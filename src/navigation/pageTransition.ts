@@ -30,9 +30,9 @@ export function movePages(
     slide(entering, leaving, from!, to!, finished);
     return;
   }
-  // A page remade in place is both: its element only has to show.
+  // A page remade in place is both: its element only has to stay.
   if (!leaving.is(entering)) leaving.removeClass('center').detach();
-  entering.addClass('center').show();
+  entering.addClass('center');
   finished();
 }
 
@@ -43,7 +43,7 @@ async function slide(
   to: string,
   finished: () => void,
 ): Promise<void> {
-  entering.addClass(from).show();
+  entering.addClass(from);
   // Reading the layout makes the page take its start position before it moves.
   entering[0]!.getBoundingClientRect();
   // A second press, on what slides away already, sends nothing again.

@@ -25,7 +25,7 @@ export const EventsManager = Object.assign(eventBus, {
     view.isRendered = true;
     CitrusAdsManager.reserve(view);
     // A page that was left before its content came is ready when people return to it.
-    if (view.isTransitionFinished && view.isCurrent) EventsManager.pageReady(view, statusCode);
+    if (view.isTransitionFinished && view.isCurrent) EventsManager.trigger('pageReady', view, statusCode);
   },
 
   /** Does what has to see the finished page. */

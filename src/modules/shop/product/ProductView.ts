@@ -47,6 +47,10 @@ export class ProductView extends PageView<Product> {
   override async load(): Promise<void> {
     const product = new Product({ id: this.params['id'] });
     const request = product.fetch({ cache: false });
+    // Asked for at once, too; each of them may fail alone, and nobody has to wait for them.
+    const others = new ProductsCollection({ on_homepage: 1 });
+    const hasOthers = others.fetch({ cache: false });
+    const rest = Promise.allSettled([product.checkStock(), this.readCart()]);
     const cleaning = loadCode(() => import('dompurify')).then((module) => {
       this.cleaner = module.default;
     });
@@ -61,9 +65,8 @@ export class ProductView extends PageView<Product> {
     this.own(new AskAVetWidgetView({ el: this.$('.askNewQuestionWidget'), ...origin }));
     this.renderPdp(product);
     this.linkAmp();
-    // Each of them may fail alone, and nobody has to wait for them.
-    const rest = [product.checkStock(), this.renderOthers(), this.readCart()];
-    await this.when(Promise.allSettled(rest));
+    const otherProducts = this.when(hasOthers).then(() => this.renderOthers(others));
+    await this.when(Promise.allSettled([rest, otherProducts]));
     this.purchase?.renderStock();
     this.announce();
   }
@@ -94,9 +97,7 @@ export class ProductView extends PageView<Product> {
     linkAmpPage(`/amp/shop/product/${segment(this.model.get('slug'))}/${segment(this.model.id)}`);
   }
 
-  private async renderOthers(): Promise<void> {
-    const collection = new ProductsCollection({ on_homepage: 1 });
-    await this.when(collection.fetch({ cache: false }));
+  private renderOthers(collection: ProductsCollection): void {
     collection.remove(collection.getBySku(this.model.id!) ?? []);
     if (!collection.length) return;
     const strip = new TileStrip({ title: 'Other Products', collection, itemView: ProductItemComponent });

@@ -16,6 +16,7 @@ import { ADAManager } from '@/util/ADAManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { onDemand } from '@/util/onDemand';
 import { sendForm as sendOnce } from '@/views/forms';
+import { growWithText } from '@/views/growWithText';
 import { PhotosField } from '@/views/PhotosField';
 import { TextareaInputView } from '@/views/textareaInputView';
 import './questionForm.scss';
@@ -55,15 +56,8 @@ export class NewAskAVetQuestionComponent extends PageView {
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     this.own(new PhotosField({ el: this.$('.e-attached'), photos: this.collection, most: 1 }));
     this.fillIn(params);
-    this.growWithText();
+    growWithText(this, '.e-message-textarea');
     return this;
-  }
-
-  private async growWithText(): Promise<void> {
-    const { default: autosize } = await this.when(import('autosize'));
-    const textarea = this.$('.e-message-textarea');
-    autosize(textarea);
-    this.onRemove(() => autosize.destroy(textarea));
   }
 
   /**
