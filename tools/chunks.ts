@@ -9,7 +9,7 @@ interface Modules {
 }
 
 /** What of the app comes on demand and brings this module along: pages, dialogs and the like. */
-function usersOf(id: string, modules: Modules): string[] {
+export function usersOf(id: string, modules: Modules): string[] {
   const found = new Set([id]);
   for (const one of found) for (const user of modules.getModuleInfo(one)?.importers ?? []) found.add(user);
   return [...found].filter((one) => modules.getModuleInfo(one)?.dynamicImporters.length);

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin, Rolldown } from 'vite';
+import { usersOf } from './chunks.ts';
 
 declare global {
   /** What the host page asks for ahead of the app. */
@@ -17,7 +18,7 @@ const awaited = { ContentDetailView: 'MarkdownManager', ProductView: 'purify.es'
  * visit is a private page.
  */
 function findPageFiles(
-  getModuleInfo: Rolldown.GetModuleInfo,
+  modules: Rolldown.PluginContext,
   bundle: Rolldown.OutputBundle,
   hostPage: string,
 ): PageFiles {
@@ -31,21 +32,18 @@ function findPageFiles(
     for (const sheet of chunk.viteMetadata?.importedCss ?? []) found.add(sheet);
     return found;
   };
-  const awaitedBy = (page: string): Rolldown.OutputChunk[] => {
-    const modules = new Set([page]);
-    for (const id of modules) for (const other of getModuleInfo(id)?.importedIds ?? []) modules.add(other);
-    const views = Object.entries(awaited).filter(([view]) =>
-      [...modules].some((id) => id.endsWith(`/${view}.ts`)),
-    );
-    return views.flatMap(([, name]) => chunks.filter((chunk) => chunk.name === name));
-  };
+  const late = Object.entries(awaited).map(([view, name]) => ({
+    pages: usersOf([...modules.getModuleIds()].find((id) => id.endsWith(`/${view}.ts`))!, modules),
+    chunks: chunks.filter((chunk) => chunk.name === name),
+  }));
   const screens = readFileSync(`${import.meta.dirname}/../src/screens.ts`, 'utf8');
   const pages = [...screens.matchAll(/^ {2}\['([\w/-]+)', +'([\w/-]+)'(?!.*'private')/gm)].flatMap(
     ([, name, module]) => {
       const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/src/${module}.ts`));
       if (!chunk) return [];
       const found = filesOf(chunk);
-      for (const other of awaitedBy(chunk.facadeModuleId!)) filesOf(other, found);
+      const own = late.filter(({ pages }) => pages.includes(chunk.facadeModuleId!));
+      for (const other of own.flatMap((view) => view.chunks)) filesOf(other, found);
       const files = [...found].filter((file) => !hostPage.includes(file));
       return files.length ? [[name, files] as const] : [];
     },
@@ -83,13 +81,13 @@ function importPage(): void {
 
 /** Has the host page of the web site ask early for what every start needs. */
 export function preloads(): Plugin {
-  let getModuleInfo: Rolldown.GetModuleInfo;
+  let modules: Rolldown.PluginContext;
   return {
     name: 'preloads',
     apply: 'build',
     enforce: 'post',
     buildEnd() {
-      getModuleInfo = (id) => this.getModuleInfo(id);
+      modules = this;
     },
     transformIndexHtml: {
       order: 'post',
@@ -100,7 +98,7 @@ export function preloads(): Plugin {
             .filter((file) => file.endsWith(ending))
             .map((file) => `<link rel="preload" as="${kind}" crossorigin href="/${file}">\n`)
             .join('');
-        const pageFiles = findPageFiles(getModuleInfo, bundle, page);
+        const pageFiles = findPageFiles(modules, bundle, page);
         const files = [...new Set(Object.values(pageFiles).flat())];
         const numbers = Object.entries(pageFiles).map(([name, own]) => [
           name,
