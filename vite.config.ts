@@ -1,11 +1,18 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { checkNames } from './tools/checkNames.ts';
-import { sharedFiles } from './tools/chunks.ts';
+import { baseFile, sharedFiles } from './tools/chunks.ts';
 import { phrases } from './tools/phrases.ts';
 import { preloads } from './tools/preloads.ts';
 import { templates } from './tools/templates.ts';
-import { compileHints, compressedCopies, contentPolicy, phonePage, settings } from './tools/vitePlugins.ts';
+import {
+  compileHints,
+  compressedCopies,
+  contentPolicy,
+  phonePage,
+  plainFramework,
+  settings,
+} from './tools/vitePlugins.ts';
 
 const inFolder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -14,10 +21,16 @@ export default defineConfig(({ mode }) => {
   return {
     base: phone ? './' : '/',
     resolve: {
-      // Its modules would each be set up by themselves at every start.
-      alias: { '@': inFolder('./src'), underscore: 'underscore/underscore-umd.js' },
+      alias: [
+        { find: '@', replacement: inFolder('./src') },
+        // Its modules would each be set up by themselves at every start.
+        { find: /^underscore$/, replacement: 'underscore/underscore-esm.js' },
+        // Its sources are modules; what it is built to brings a loader of its own.
+        { find: /^bootstrap\/js\/dist/, replacement: 'bootstrap/js/src' },
+      ],
     },
     plugins: [
+      plainFramework(),
       templates(),
       phrases(),
       settings(),
@@ -60,12 +73,8 @@ export default defineConfig(({ mode }) => {
               minify: { compress: true, mangle: true, codegen: { removeWhitespace: true, asciiOnly: true } },
               codeSplitting: {
                 groups: [
-                  // All that the card page needs, too: what else there is starts the app.
-                  {
-                    name: 'base',
-                    test: /\/ErrorManager|\/lib\/framework|main\.scss|preload-helper|rolldown.runtime/,
-                    priority: 3,
-                  },
+                  // What else there is at once starts the app.
+                  { name: baseFile, priority: 3 },
                   {
                     name: 'index',
                     tags: ['$initial'],

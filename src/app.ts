@@ -27,7 +27,7 @@ import { UserManager } from '@/util/UserManager';
 import { VersionService } from '@/util/VersionManager';
 import { ZipCodeManager } from '@/util/ZipCodeManager';
 
-const { ASSETS_URL, FACEBOOK_APP_ID } = config.constants;
+const { FACEBOOK_APP_ID } = config.constants;
 
 /** Takes the app from its host page to the first page. */
 export const startUp = {
@@ -40,14 +40,7 @@ export const startUp = {
   },
 
   async loadLanguage(): Promise<void> {
-    try {
-      const url = (ASSETS_URL || assets_url) + PHRASE_FILE;
-      phrases.extend(await $.ajax({ url, dataType: 'json', global: false }));
-    } catch {
-      // Without phrases nothing can be said, not even by the error policy: the host page holds this message itself.
-      $('#start-failure').prop('hidden', false);
-      return;
-    }
+    phrases.extend(JSON.parse($('#phrases').text()));
     await LoginManager.finishSignIn();
     // The header and the first page come at once, and are laid out together.
     await Promise.allSettled([globalThis.firstPage?.module]);

@@ -19,8 +19,6 @@ declare global {
   var previousUrl: string | null;
   /** Base of all picture and data-file addresses; the host page may set it. */
   var assets_url: string;
-  /** The address, below `assets_url`, of the phrases that every start loads; the build writes it here. */
-  const PHRASE_FILE: string;
   /** The picture of products without one. */
   var PLACEHOLDER_IMAGE: string;
   var toggleConfig: typeof config.toggleConfig;

@@ -3,7 +3,6 @@ import { expect, test } from './support/app';
 import { fillLogin, people } from './support/signIn';
 
 for (const [what, file] of [
-  ['texts', '**/phrases.*.json'],
   ['script', '**/assets/index-*.js'],
   ['first page', '**/assets/LoginPage-*.js'],
 ]) {

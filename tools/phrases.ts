@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Plugin } from 'vite';
@@ -45,14 +44,10 @@ export const gatherPhrases = () => gather([...sharedFiles(), ...featureFiles()])
 export const hasPhrasesOf = (module: string, file: string): boolean =>
   file.startsWith(shared) || module.startsWith(`${path.dirname(file)}/`);
 
-/** Named by its contents, as all in `assets/`: browsers never ask for it again. The development server has one name for it. */
-const phraseFile = (table = '') =>
-  `assets/phrases.${createHash('sha256').update(table).digest('hex').slice(0, 8)}.json`;
-
-/** The table of phrases is in ASCII: one character beyond it, and a browser keeps the whole text in twice the memory. */
+/** In ASCII: one character beyond it, and a browser keeps the whole page in twice the memory. */
 const writeTable = () =>
   JSON.stringify(gather(sharedFiles())).replace(
-    /[^\0-\x7f]/g,
+    /[^\0-\x7f]|</g,
     (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );
 
@@ -66,16 +61,15 @@ function importsOf(module: string): string {
 }
 
 /**
- * Start-up reads the phrases that several features show from the phrase file. A feature's own come with its code: every
+ * The host page holds the phrases that several features show. A feature's own come with its code: every
  * module in the folder of a `phrases.json` has them.
  */
 export function phrases(): Plugin {
   return {
     name: 'phrases',
     enforce: 'pre',
-    config: (_config, { command }) => ({
-      define: { PHRASE_FILE: JSON.stringify(phraseFile(command === 'build' ? writeTable() : '')) },
-    }),
+    transformIndexHtml: (page) =>
+      page.replace(/(?<=<script id="phrases" type="application\/json">){}/, writeTable),
     resolveId: {
       filter: { id: /\/phrases\.js$/ },
       // The development server asks for it by its path under the project.
@@ -93,20 +87,12 @@ export function phrases(): Plugin {
         return `import { phrases } from '@/lib/phrases';\nphrases.extend(${readFileSync(file, 'utf8')});`;
       },
     },
-    configureServer({ middlewares, watcher, moduleGraph, ws }) {
-      middlewares.use(`/${phraseFile()}`, (_request, response) => {
-        response.setHeader('Content-Type', 'application/json');
-        response.end(writeTable());
-      });
+    configureServer({ watcher, moduleGraph, ws }) {
       watcher.add(shared).on('all', (_event, file) => {
         if (!file.startsWith(shared) && path.basename(file) !== 'phrases.json') return;
         moduleGraph.invalidateAll();
         ws.send({ type: 'full-reload' });
       });
-    },
-    generateBundle() {
-      const source = writeTable();
-      this.emitFile({ type: 'asset', fileName: phraseFile(source), source });
     },
   };
 }

@@ -93,11 +93,9 @@ export function preloads(): Plugin {
       order: 'post',
       handler(page, { bundle, path }) {
         if (!bundle || path !== '/index.html') return page;
-        const preloaded = (kind: string, ending: string) =>
-          Object.keys(bundle)
-            .filter((file) => file.endsWith(ending))
-            .map((file) => `<link rel="preload" as="${kind}" crossorigin href="/${file}">\n`)
-            .join('');
+        const fonts = Object.keys(bundle)
+          .filter((file) => file.endsWith('.woff2'))
+          .map((file) => `<link rel="preload" as="font" crossorigin href="/${file}">\n`);
         const pageFiles = findPageFiles(modules, bundle, page);
         const files = [...new Set(Object.values(pageFiles).flat())];
         const numbers = Object.entries(pageFiles).map(([name, own]) => [
@@ -110,7 +108,6 @@ export function preloads(): Plugin {
         const script = `<script>(${askForFiles})(${[sheets, names, Object.fromEntries(numbers)].map((value) => JSON.stringify(value))})</script>\n`;
         // The libraries come first: they run while the main script still comes.
         const [mainScript] = / *<script type="module".+?<\/script>\n/.exec(page)!;
-        const others = preloaded('fetch', '.json') + script + preloaded('font', '.woff2');
         return page
           .replace(staticSheet, '')
           .replace(mainScript, '')
@@ -118,7 +115,7 @@ export function preloads(): Plugin {
             /<link rel="modulepreload"( crossorigin) href="(.+\/base-.+?)">/,
             '<script type="module" async$1 src="$2"></script>',
           )
-          .replace('</head>', `${mainScript}${others}</head>`)
+          .replace('</head>', `${[mainScript, script, ...fonts].join('')}</head>`)
           .replace('</body>', `<script>(${importPage})()</script>\n</body>`);
       },
     },

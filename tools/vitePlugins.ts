@@ -20,6 +20,21 @@ export function settings(): Plugin {
   };
 }
 
+/** The framework is written for several module systems. As a module of this one it starts without wrappers and copies. */
+export function plainFramework(): Plugin {
+  return {
+    name: 'plain-framework',
+    apply: 'build',
+    transform: {
+      filter: { id: /\/backbone\/backbone\.js$/ },
+      handler: (code) => ({
+        code: `import _ from 'underscore'; import $ from 'jquery'; const exports = {}, require = (name) => name === 'jquery' ? $ : _; ${code}\nexport default exports;`,
+        map: null,
+      }),
+    },
+  };
+}
+
 /** In the phone app the page is opened from a file: one classic script, and addresses relative to the page. */
 export function phonePage(): Plugin {
   return {

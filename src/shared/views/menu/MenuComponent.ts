@@ -75,7 +75,7 @@ export class MenuComponent extends FrameView<Profile> {
     const isShown = classList.contains('hasHeader') || !classList.contains('fullPage');
     const isNew = this.draw(isShown ? this.template!(this.content()) : '');
     if (isNew) {
-      this.closeMenu();
+      if (this.$el.hasClass('menu--open')) this.closeMenu();
       this.closeProfileOptions();
       this.closeSearch();
       this.renderCategories();
