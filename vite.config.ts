@@ -50,9 +50,7 @@ export default defineConfig(({ mode }) => {
         polyfill: false,
         // The host page has these.
         resolveDependencies: (_file, files, { hostType }) =>
-          hostType === 'html'
-            ? files
-            : files.filter((file) => !/\/(base|index|rolldown-runtime)-.+js$/.test(file)),
+          hostType === 'html' ? files : files.filter((file) => !/\/(base|index)-.+js$/.test(file)),
       },
       reportCompressedSize: false,
       chunkSizeWarningLimit: 3000,

@@ -20,8 +20,7 @@ export function usersOf(id: string, modules: Modules): string[] {
   return withImporters(id, modules).filter((one) => modules.getModuleInfo(one)?.dynamicImporters.length);
 }
 
-const entrancesOf = (id: string, modules: Modules) =>
-  usersOf(id, modules).flatMap((user) => entrances.exec(user)?.[1] ?? []);
+const entrancesAmong = (users: string[]) => users.flatMap((user) => entrances.exec(user)?.[1] ?? []);
 
 /**
  * The file of a module that several pages share. Few files, as each one costs a slow phone a round trip and work; but none
@@ -30,7 +29,7 @@ const entrancesOf = (id: string, modules: Modules) =>
 function fileOf(id: string, modules: Modules): string | null {
   const users = usersOf(id, modules);
   if (users.length < 2 || /node_modules|MarkdownManager/.test(id)) return null;
-  const pages = entrancesOf(id, modules);
+  const pages = entrancesAmong(users);
   if (pages.includes('AskAVetHome')) return 'front';
   if (pages.length > 1) return 'reading';
   const feature = /\/src\/modules\/([\w-]+)/.exec(id)?.[1] ?? null;
@@ -40,14 +39,14 @@ function fileOf(id: string, modules: Modules): string | null {
 /** Styles that people need first, wherever they enter. */
 function isEarlySheet(id: string, modules: Modules): boolean {
   if (!id.endsWith('.scss')) return false;
-  const pages = entrancesOf(id, modules);
+  const pages = entrancesAmong(usersOf(id, modules));
   const isOfStart = () => withImporters(id, modules).some((one) => one.endsWith('/src/initialize.ts'));
   return pages.length > 1 || pages.includes('AskAVetHome') || isOfStart();
 }
 
 /** What the card page needs, too, and one sheet with all early styles: several small ones cost more. */
 export function baseFile(id: string, modules: Modules): string | null {
-  const isBase = /\/ErrorManager|\/lib\/(framework|markdown\.scss)|preload-helper|rolldown.runtime/.test(id);
+  const isBase = /\/ErrorManager|\/lib\/(framework|markdown\.scss)|preload-helper/.test(id);
   return isBase || isEarlySheet(id, modules) ? 'base' : null;
 }
 

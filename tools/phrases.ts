@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Plugin } from 'vite';
+import { writeData } from './settings.ts';
 
 const root = path.resolve(import.meta.dirname, '..');
 const sources = `${root}/src`;
@@ -44,13 +45,6 @@ export const gatherPhrases = () => gather([...sharedFiles(), ...featureFiles()])
 export const hasPhrasesOf = (module: string, file: string): boolean =>
   file.startsWith(shared) || module.startsWith(`${path.dirname(file)}/`);
 
-/** In ASCII: one character beyond it, and a browser keeps the whole page in twice the memory. */
-const writeTable = () =>
-  JSON.stringify(gather(sharedFiles())).replace(
-    /[^\0-\x7f]|</g,
-    (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`,
-  );
-
 /** The imports of the phrases that a module gets. */
 function importsOf(module: string): string {
   const lines: string[] = [];
@@ -61,15 +55,14 @@ function importsOf(module: string): string {
 }
 
 /**
- * The host page holds the phrases that several features show. A feature's own come with its code: every
- * module in the folder of a `phrases.json` has them.
+ * The host page holds the phrases that several features show. A feature's own come with its code: every module in the
+ * folder of a `phrases.json` has them.
  */
 export function phrases(): Plugin {
   return {
     name: 'phrases',
     enforce: 'pre',
-    transformIndexHtml: (page) =>
-      page.replace(/(?<=<script id="phrases" type="application\/json">){}/, writeTable),
+    transformIndexHtml: (page) => writeData(page, 'phrases', gather(sharedFiles())),
     resolveId: {
       filter: { id: /\/phrases\.js$/ },
       // The development server asks for it by its path under the project.

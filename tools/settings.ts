@@ -26,10 +26,23 @@ export function missingSecrets(environment: string): string[] {
   return names.filter((name) => !process.env[name]);
 }
 
+/**
+ * Puts data into the host page's block of this name. In ASCII: one character beyond it, and a browser keeps the whole page
+ * in twice the memory.
+ */
+export function writeData(page: string, name: string, data: Record<string, string>): string {
+  const json = JSON.stringify(data).replace(
+    /[^\0-\x7f]|</g,
+    (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+  const block = new RegExp(`(<script id="${name}"[^>]*>)[\\s\\S]*?(</script>)`);
+  return page.replace(block, (_, open, close) => open + json + close);
+}
+
 /** Puts the settings into the host page's settings block, and the own API's address into its connection hint. */
 export function writeSettings(page: string, settings: Settings): string {
-  const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
-  return page
-    .replace(/(<script id="settings"[^>]*>)[\s\S]*?(<\/script>)/, (_, open, close) => open + json + close)
-    .replace(/(<link rel="preconnect" href=")[^"]*/, (_, open) => open + new URL(settings.BASE!).origin);
+  return writeData(page, 'settings', settings).replace(
+    /(<link rel="preconnect" href=")[^"]*/,
+    (_, open) => open + new URL(settings.BASE!).origin,
+  );
 }
