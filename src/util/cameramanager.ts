@@ -1,7 +1,8 @@
 import { withToken } from '@/lib/api';
 import type { Collection, Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
-import { type PictureOptions, phone } from '@/platform/phone';
+import { type PictureOptions, phone, type TransferFailure } from '@/platform/phone';
+import { ErrorManager } from '@/util/ErrorManager';
 
 /** A photo on its way to the server; a `Model` of these stands for one, a `Collection` for a form's. */
 export interface Photo {
@@ -76,5 +77,17 @@ const never = (): Promise<never> => new Promise(() => {});
 
 async function send(uri: string, url: string, { fileKey = 'file', ...params }: Fields): Promise<PhoneUpload> {
   const fileName = uri.startsWith('data:') ? 'photo.jpg' : uri.split('/').pop()!;
-  return phone().transfer!.upload(uri, withToken(url), { fileKey, fileName, mimeType: 'image/jpg', params });
+  const options = { fileKey, fileName, mimeType: 'image/jpg', params };
+  const answer = await phone().transfer!.upload(uri, withToken(url), options).catch(failAsRequest);
+  ErrorManager.clearErrors();
+  return answer;
+}
+
+/** Why the service refused, where that of a request on the web has it. */
+function failAsRequest({ status, body }: TransferFailure): never {
+  let responseJSON: unknown;
+  try {
+    responseJSON = JSON.parse(body!);
+  } catch {}
+  throw { status, responseJSON };
 }

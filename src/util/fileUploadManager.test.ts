@@ -37,6 +37,15 @@ test('photos of up to 5,000,000 bytes join the list', async () => {
   expect(tooLarge).toHaveBeenCalledTimes(1);
 });
 
+test('every photo that is sent at once is heard of, also one that is chosen while another is on its way', () => {
+  vi.spyOn($, 'ajax').mockReturnValue($.Deferred() as unknown as JQuery.jqXHR);
+  const onUpload = vi.fn();
+  FileUploadManager.initialize({ page, url: '/photos.json', onUpload });
+  choose(photoOf(1));
+  choose(photoOf(2));
+  expect(onUpload).toHaveBeenCalledTimes(2);
+});
+
 test('after a failure on the web, only what is missing is sent again', async () => {
   photos.add([1, 2, 3].map((size) => ({ file: photoOf(size), page })));
   const sent: number[] = [];
@@ -53,8 +62,8 @@ test('after a failure on the web, only what is missing is sent again', async () 
   expect(sent).toEqual([1, 2, 2, 3]);
 });
 
-test('the phone names the file field and sends the other fields beside it', async () => {
-  const upload = vi.fn().mockResolvedValue({ response: '{}' });
+test('the phone names the file field, sends the other fields beside it, and tells why it was refused', async () => {
+  const upload = vi.fn().mockResolvedValueOnce({ response: '{}' });
   globalThis.phoneBridge = { transfer: { upload } } as unknown as PhoneBridge;
   await CameraManager.uploadPicture('file:///photos/olive.jpg', 'https://brindlo.test/chat', {
     fileKey: 'image',
@@ -65,4 +74,10 @@ test('the phone names the file field and sends the other fields beside it', asyn
     'https://brindlo.test/chat?access_token=secret',
     { fileKey: 'image', fileName: 'olive.jpg', mimeType: 'image/jpg', params: { text: 'Look' } },
   );
+
+  upload.mockRejectedValue({ status: 400, body: '{"meta":{"errors":{"message":"Too dark."}}}' });
+  await expect(CameraManager.uploadPicture('file:///photos/olive.jpg', '/chat')).rejects.toEqual({
+    status: 400,
+    responseJSON: { meta: { errors: { message: 'Too dark.' } } },
+  });
 });

@@ -4,7 +4,6 @@ import { type SendOptions, send } from '@/lib/api';
 import type { Collection, Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
-import type { TransferFailure } from '@/platform/phone';
 import { CameraManager, type Photo } from '@/util/cameramanager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
@@ -17,7 +16,12 @@ export type UploadAnswer = { data?: any } | undefined;
 interface UploadOptions {
   /** The element that holds the file input `#fileupload`; the page on screen unless given. */
   page?: JQuery;
+  /** Where a photo is sent at once. */
   url?: string;
+  /** Hears of each photo that is sent at once. */
+  onUpload?(upload: Promise<UploadAnswer>): unknown;
+  /** The phone offers to crop the photo. */
+  allowEdit?: boolean;
   /** Chosen photos join the list `model` and are sent later. */
   multi?: boolean;
   /** The chosen photo is kept in the record `model`, shown on the page, and sent later. */
@@ -27,36 +31,23 @@ interface UploadOptions {
   onPhotoUploadError?(): void;
 }
 
-let lastPage: JQuery | undefined;
-
-/** Takes photos from a page's file input and sends them. */
+/** Takes photos from a page's file input, which is the way to the phone's camera and library, too, and sends them. */
 export const FileUploadManager = {
-  /**
-   * Binds the page's file input; binding it again replaces what was bound. Without `multi` and `uploadThen` a chosen
-   * photo is sent at once, and the promise has the outcome of the first; else it never settles.
-   */
-  initialize(options: UploadOptions): Promise<UploadAnswer> {
+  /** Binds the page's file input; binding it again replaces what was bound. */
+  initialize(options: UploadOptions): void {
     const page = options.page ?? activePage;
-    lastPage = page;
-    return new Promise((resolve, reject) => {
-      inputOf(page)
-        .off('change.fileUpload')
-        .on('change.fileUpload', async ({ target }) => {
-          const files = [...(target as HTMLInputElement).files!].filter(isPicture);
-          // The same photo can be chosen again after a failure.
-          (target as HTMLInputElement).value = '';
-          if (options.multi) return addToList(files, page, options);
-          const file = files[0];
-          if (!file) return;
-          if (options.uploadThen) return keep(file, page, options.model as Model<Photo>);
-          const sending = whileLoading(upload(file, page, options.url!));
-          await sending.then(resolve, reject);
-        });
-    });
+    const input = inputOf(page).off('.fileUpload');
+    if (DeviceDetectionManager.isNativeApp()) {
+      input.on('click.fileUpload', (event) => {
+        event.preventDefault();
+        void takePhoto(page, options);
+      });
+    } else
+      input.on('change.fileUpload', ({ target }) => takeFiles(target as HTMLInputElement, page, options));
   },
 
   async uploadPictureFromModel(photo: Model<Photo>, url: string): Promise<void> {
-    await upload(photo.get('file')!, lastPage!, url);
+    await upload(photo.get('file')!, photo.get('page')!, url);
   },
 
   /** Sends what isn't sent yet, one after another. */
@@ -76,7 +67,7 @@ export const FileUploadManager = {
     try {
       return await sender.uploadPictureFromCollection(photos, config.urls.base + path);
     } catch (failure) {
-      ErrorManager.renderErrorsInModal(metaOf(asRequest(failure as JQueryXHR | TransferFailure)));
+      ErrorManager.renderErrorsInModal(metaOf(failure));
       throw failure;
     }
   },
@@ -91,19 +82,43 @@ function isPicture({ type }: File): boolean {
 
 const inputOf = (page: JQuery): JQuery => page.find('[id="fileupload"]');
 
-function addToList(files: File[], page: JQuery, { model, onPhotoUploadError }: UploadOptions): void {
-  for (const file of files) {
-    if (file.size <= Number(config.constants.MAX_FILE_UPLOAD_SIZE)) {
-      void read(file).then((uri) => (model as Collection<Model<Photo>>).add({ uri, file, page }));
-    } else if (onPhotoUploadError) onPhotoUploadError();
-    else ErrorManager.renderModalError(t('upload.error.size'));
+/** In the phone app. */
+async function takePhoto(page: JQuery, options: UploadOptions): Promise<void> {
+  const { url, onUpload, allowEdit } = options;
+  if (url) {
+    const photo = await CameraManager.takePicture({ allowEdit });
+    const sending = CameraManager.uploadPicture(photo, url, { fileKey: inputOf(page).attr('name') });
+    onUpload?.(sending.then(({ response }) => JSON.parse(response)));
+  } else {
+    const data = await CameraManager.takePicture({ destinationType: 'data' });
+    keep({ uri: `data:image/jpeg;base64,${data}`, page }, options);
   }
 }
 
-async function keep(file: File, page: JQuery, photo: Model<Photo>): Promise<void> {
-  const uri = await read(file);
-  photo.set({ uri, file });
-  page.find('.e-change-profile-picture img').attr('src', uri);
+function takeFiles(input: HTMLInputElement, page: JQuery, options: UploadOptions): void {
+  const files = [...input.files!].filter(isPicture);
+  // The same photo can be chosen again after a failure.
+  input.value = '';
+  const { url, onUpload, multi } = options;
+  for (const file of multi ? files.filter((one) => isSmall(one, options)) : files.slice(0, 1)) {
+    if (url) onUpload?.(whileLoading(upload(file, page, url)));
+    else void read(file).then((uri) => keep({ uri, file, page }, options));
+  }
+}
+
+function isSmall({ size }: File, { onPhotoUploadError }: UploadOptions): boolean {
+  const isFine = size <= Number(config.constants.MAX_FILE_UPLOAD_SIZE);
+  if (!isFine && onPhotoUploadError) onPhotoUploadError();
+  else if (!isFine) ErrorManager.renderModalError(t('upload.error.size'));
+  return isFine;
+}
+
+function keep(photo: Photo, { multi, model }: UploadOptions): void {
+  if (multi) (model as Collection<Model<Photo>>).add(photo);
+  else {
+    (model as Model<Photo>).set(photo);
+    photo.page!.find('.e-change-profile-picture img').attr('src', photo.uri!);
+  }
 }
 
 function read(file: File): Promise<string> {
@@ -127,15 +142,5 @@ async function upload(file: File, page: JQuery, url: string, options?: SendOptio
     return answer;
   } finally {
     progress.remove();
-  }
-}
-
-/** What the phone's upload failed with, as that of a request on the web. */
-function asRequest(failure: JQueryXHR | TransferFailure): Partial<JQueryXHR> {
-  if (!('body' in failure)) return failure as JQueryXHR;
-  try {
-    return { status: failure.status, responseJSON: JSON.parse(failure.body!) };
-  } catch {
-    return { status: failure.status };
   }
 }

@@ -1,8 +1,6 @@
 import { type Collection, ViewWith } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import { CacheManager } from '@/util/CacheManager';
-import { CameraManager } from '@/util/cameramanager';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { FileUploadManager, type UploadAnswer } from '@/util/fileUploadManager';
 import { PhotoViewerView } from '@/views/PhotoViewerView';
 import { offerAgain } from '@/views/partFailure';
@@ -24,10 +22,6 @@ export class GalleryView extends ViewWith<GalleryOptions> {
   declare collection: Collection;
   private viewer?: PhotoViewerView;
 
-  override preinitialize(): void {
-    this.events = { 'click .e-add-photo-to-gallery': this.takePhoto };
-  }
-
   override initialize(): void {
     offerAgain(this, this.collection, t('partFailure.photos'));
     this.listenTo(this.collection, 'sync update', () => this.render());
@@ -45,38 +39,22 @@ export class GalleryView extends ViewWith<GalleryOptions> {
   }
 
   override render(): this {
-    const { isPublic = false } = this.options;
+    const { isPublic = false, addPhotoUrl: url } = this.options;
     const photos = this.collection.toJSON();
     this.$('.e-gallery-albums').addClass('gallery').html(gallery({ isPublic, photos }));
     if (isPublic) this.$el.toggleClass('hidden', !photos.length);
-    else if (!DeviceDetectionManager.isNativeApp()) this.awaitUpload();
+    else FileUploadManager.initialize({ page: this.$el, url, onUpload: (upload) => this.addPhoto(upload) });
     return this;
   }
 
-  /** On the web the tap reaches the file input. */
-  takePhoto(event: JQuery.Event): void {
-    if (!DeviceDetectionManager.isNativeApp()) return;
-    event.preventDefault();
-    const upload = CameraManager.uploadPicture(CameraManager.takePicture(), this.options.addPhotoUrl!);
-    this.addPhoto(upload.then(({ response }) => JSON.parse(response)));
-  }
-
-  /** A binding reports its first upload only, so the next one after a failure needs another. */
-  private async awaitUpload(): Promise<void> {
-    const upload = FileUploadManager.initialize({ page: this.$el, url: this.options.addPhotoUrl });
-    if (!(await this.addPhoto(upload))) this.awaitUpload();
-  }
-
-  /** Whether the upload succeeded. The cached list is old then, even when this page was left meanwhile. */
-  private async addPhoto(upload: Promise<UploadAnswer>): Promise<boolean> {
+  /** The cached list is old then, even when this page was left meanwhile. */
+  private async addPhoto(upload: Promise<UploadAnswer>): Promise<void> {
     try {
       const answer = await upload;
       this.clearCache();
       this.collection.add(answer!.data);
-      return true;
     } catch {
       this.tellFailure();
-      return false;
     }
   }
 

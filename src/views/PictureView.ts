@@ -1,7 +1,5 @@
 import { type Model, View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
-import { CameraManager } from '@/util/cameramanager';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { LoggerManager } from '@/util/LoggerManager';
@@ -18,7 +16,6 @@ export abstract class PictureView<M extends Model> extends View<M> {
 
   override preinitialize(): void {
     this.template = picture;
-    this.events = { click: this.changeProfilePicture };
   }
 
   drawInto($page: JQuery): void {
@@ -28,26 +25,16 @@ export abstract class PictureView<M extends Model> extends View<M> {
 
   override render(): this {
     super.render({ ...this.model.for_template(), label: this.label });
-    this.awaitUpload();
+    FileUploadManager.initialize({
+      page: this.$el,
+      url: this.address,
+      allowEdit: true,
+      onUpload: (upload) => this.changePicture(upload),
+    });
     return this;
   }
 
-  /** On the web: a binding of the file input reports its first upload only. */
-  private awaitUpload(): void {
-    if (DeviceDetectionManager.isNativeApp()) return;
-    this.configureUploadPromise(FileUploadManager.initialize({ page: this.$el, url: this.address }));
-  }
-
-  /** In the phone app; on the web the tap reaches the file input. */
-  changeProfilePicture(event: JQuery.Event): void {
-    if (!DeviceDetectionManager.isNativeApp()) return;
-    event.preventDefault();
-    ErrorManager.clearErrors();
-    const photo = CameraManager.takePicture({ allowEdit: true });
-    this.configureUploadPromise(CameraManager.uploadPicture(photo, this.address));
-  }
-
-  private async configureUploadPromise(upload: PromiseLike<unknown>): Promise<void> {
+  private async changePicture(upload: Promise<unknown>): Promise<void> {
     try {
       await upload;
       await this.follow();
@@ -55,7 +42,6 @@ export abstract class PictureView<M extends Model> extends View<M> {
       LoggerManager.sendLog('Upload avatar error', failure as object);
       if (!this.isRemoved) ErrorManager.renderModalError(messageOf(failure as JQueryXHR));
     }
-    this.awaitUpload();
   }
 }
 

@@ -36,7 +36,6 @@ export class CreatePetView extends NewPetView {
     this.events = {
       'submit form': this.save,
       'click .right-link': this.skip,
-      'click .e-change-profile-picture': this.takePicture,
     };
   }
 
@@ -52,18 +51,7 @@ export class CreatePetView extends NewPetView {
     const home = config.constants.HOLLENBY_INSURANCE_HOME_PAGE;
     this.fill(page({ ...this.formData(), isFull: this.isFull, hasQuestion, picture, label, home }));
     this.startForm();
-    if (this.isFull && !DeviceDetectionManager.isNativeApp())
-      FileUploadManager.initialize({ page: this.$el, uploadThen: true, model: this.avatar });
-  }
-
-  /** In the phone app; on the web the tap reaches the file input. */
-  async takePicture(event: JQuery.Event): Promise<void> {
-    if (!DeviceDetectionManager.isNativeApp()) return;
-    event.preventDefault();
-    const data = await this.when(CameraManager.takePicture({ destinationType: 'data' }));
-    const uri = `data:image/jpeg;base64,${data}`;
-    this.avatar.set({ uri });
-    this.$('.e-change-profile-picture img').attr('src', uri);
+    if (this.isFull) FileUploadManager.initialize({ page: this.$el, uploadThen: true, model: this.avatar });
   }
 
   save(event: JQuery.TriggeredEvent): Promise<void> {

@@ -8,8 +8,6 @@ import type { Thread } from '@/models/thread';
 import type { Room } from '@/platform/messaging';
 import { TypingIndicator } from '@/platform/typingIndicator';
 import { ChatConnectionManager } from '@/util/ChatConnectionManager';
-import { CameraManager } from '@/util/cameramanager';
-import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { FileUploadManager, type UploadAnswer } from '@/util/fileUploadManager';
 import { TextareaInputView } from '@/views/textareaInputView';
@@ -43,7 +41,11 @@ export class MessageComposer extends View<Thread> {
       stopTyping();
     });
     this.listenTo(ChatConnectionManager, 'network', this.showNetwork);
-    if (!DeviceDetectionManager.isNativeApp()) this.awaitPhoto();
+    FileUploadManager.initialize({
+      page: this.$el,
+      url: api`/api/users/me/threads/${this.model.id}/images.json`,
+      onUpload: (upload) => this.sendPicture(upload),
+    });
   }
 
   override preinitialize(): void {
@@ -51,7 +53,6 @@ export class MessageComposer extends View<Thread> {
       'keydown .e-message-textarea': this.onKey,
       'input .e-message-textarea': () => this.write(String(this.$text.val())),
       'click .e-submit-message-chat': this.sendMessage,
-      'click .e-take-photo': this.takePicture,
       // The phone's keyboard stays open.
       'mousedown .e-submit-message-chat': (event: JQuery.Event) => event.preventDefault(),
     };
@@ -89,22 +90,6 @@ export class MessageComposer extends View<Thread> {
     const msg = String(this.$text.val()).trim();
     this.write('');
     if (msg) this.send(new Message({ msg }));
-  }
-
-  /** On the web the tap reaches the file input. */
-  async takePicture(event: JQuery.Event): Promise<void> {
-    if (!DeviceDetectionManager.isNativeApp()) return;
-    event.preventDefault();
-    const upload = CameraManager.uploadPicture(CameraManager.takePicture(), this.photosUrl, {
-      fileKey: 'image',
-    });
-    await this.sendPicture(upload.then(({ response }) => JSON.parse(response)));
-  }
-
-  /** A binding reports its first upload only. */
-  private async awaitPhoto(): Promise<void> {
-    await this.sendPicture(FileUploadManager.initialize({ page: this.$el, url: this.photosUrl }));
-    this.awaitPhoto();
   }
 
   /** The answer lists the consultation's photos, the new one last. */
@@ -147,9 +132,5 @@ export class MessageComposer extends View<Thread> {
 
   private get $text(): JQuery {
     return this.$('.e-message-textarea');
-  }
-
-  private get photosUrl(): string {
-    return api`/api/users/me/threads/${this.model.id}/images.json`;
   }
 }
