@@ -14,13 +14,14 @@ export interface PageRecord {
   view: PageView;
   name: string;
   fragment: string;
-  /** Its place in the browser's history. */
+  /** Its place in the browser's history; `nowhere` when nobody can come back to it. */
   place: number;
   /** Once it was left: scrolls it to where it was then, and writes its head tags again. */
   restore?: () => void;
-  /** Another account has taken over: the page ends when it is left. */
-  isForgotten?: boolean;
 }
+
+/** The place of a page that ends as soon as another one has taken the screen. */
+export const nowhere = Number.POSITIVE_INFINITY;
 
 export interface MoveParams {
   /** "slide" counts on narrow windows only. */
@@ -184,13 +185,12 @@ export abstract class Navigator extends Backbone.Router {
   transition(page: PageRecord): void {
     const options = this.getTransitionOptions();
     const leaving = this.actualPage?.view.$el ?? $();
-    movePages(page.view.$el, leaving, options, () => this.finishPage(page));
     this.notePage(page);
-
     this.actualPage = page;
     this.nextPage = page;
     this.params = undefined;
     globalThis.forcePageRefresh = false;
+    movePages(page.view.$el, leaving, options, () => this.finishPage(page));
   }
 
   /** Notes what the page on screen needs to be shown again as it was. */

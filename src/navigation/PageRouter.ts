@@ -5,7 +5,7 @@ import type { NavigationType, PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { startPage } from '@/lib/requests';
 import { layOutPage } from '@/navigation/layoutClasses';
-import { Navigator, type PageRecord } from '@/navigation/Navigator';
+import { Navigator, nowhere, type PageRecord } from '@/navigation/Navigator';
 import { moveFocus } from '@/navigation/pageFocus';
 import { type LoadedPage, loadPage, MissingPage } from '@/navigation/pageModules';
 import { settlePages } from '@/navigation/pageTransition';
@@ -37,10 +37,8 @@ export abstract class PageRouter extends Navigator {
    * comes.
    */
   forgetPages(): void {
-    const { actualPage } = this;
-    for (const { view } of this.cachedPages) if (view !== actualPage?.view) view.remove();
-    this.cachedPages = actualPage ? [actualPage] : [];
-    if (actualPage) actualPage.isForgotten = true;
+    this.dropPagesFrom(0);
+    if (this.actualPage) this.actualPage.place = nowhere;
     // Signed in, nobody goes back to the forms for that.
     const isPage = (entry?: { name: string }) => entry && !isEntrance(`/${entry.name}`);
     this.navigationHistory = this.navigationHistory.map((entry) => (isPage(entry) ? entry : undefined));
@@ -51,17 +49,12 @@ export abstract class PageRouter extends Navigator {
   holds = (element: Element): boolean =>
     element.isConnected || this.cachedPages.some(({ view }) => view.el.contains(element));
 
-  /** The user came back, from a page that never was on screen, to the one that still is. */
-  private get isBack(): boolean {
-    return this.actualPage?.place === this.place;
-  }
-
   protected async showPage(pageName: string, params: PageParams): Promise<void> {
     this.moves += 1;
     const move = this.moves;
     this.navigationType = this.getNavigationType();
     if (!this.isNavigate) this.params = undefined;
-    if (!this.isNavigate && this.isBack && !this.actualPage?.isForgotten) return this.stay();
+    if (!this.isNavigate && this.actualPage?.place === this.place) return this.stay();
 
     // The header and the aside, which come before the first page, stand where it wants them.
     if (!this.actualPage) layOutPage(pageName);
@@ -88,7 +81,7 @@ export abstract class PageRouter extends Navigator {
     return loadPage('503');
   }
 
-  /** The user came back from a page that never was on screen. */
+  /** The user came back, from a page that never was on screen, to the one that still is. */
   private stay(): void {
     if (this.isUnseen) this.dropPagesFrom(this.place + 1);
     this.isUnseen = false;
@@ -135,11 +128,10 @@ export abstract class PageRouter extends Navigator {
   /** The page to show: kept in the stack, or made now; none when its module leads elsewhere instead. */
   private choosePage(loaded: LoadedPage, params: PageParams): PageRecord | undefined {
     const { actualPage, place, navigationType: type } = this;
-    const isRemade = type === 'navigate' ? this.params?.forceNavigate : this.isBack;
-    if (isRemade && actualPage) {
+    if (actualPage && this.params?.forceNavigate) {
       actualPage.view.remove();
       const view = this.makeView(loaded, params, actualPage.id);
-      return view && Object.assign(actualPage, { view, isForgotten: false });
+      return view && Object.assign(actualPage, { view, place });
     }
     const kept = this.cachedPages.findLast((page) => page.place === place);
     if (kept && type !== 'navigate') return this.reenter(kept, type);
@@ -185,13 +177,12 @@ export abstract class PageRouter extends Navigator {
       // A new page begins at its top; one that is shown again is scrolled back below.
       $('html, body').stop().scrollTop(0);
       moveFocus(page.view, leaving.view);
-      // Nobody comes back to a page whose place was taken; it ends with the next move.
-      if (leaving !== page && leaving.place === page.place) leaving.place = Number.POSITIVE_INFINITY;
+      // Its place was taken.
+      if (leaving !== page && leaving.place === page.place) leaving.place = nowhere;
     }
     globalThis.activePage = page.view.$el;
     layOutPage(page.name);
     this.transition(page);
-    if (leaving?.isForgotten && leaving !== page) this.endPage(leaving);
     this.renderNavigationButtons(page);
     PageManager.adjustPage(page);
     PageManager.renderPendingQuestionNotification(page);
@@ -200,12 +191,8 @@ export abstract class PageRouter extends Navigator {
     page.view.el.dispatchEvent(new Event('shown'));
   }
 
-  private endPage(page: PageRecord): void {
-    this.cachedPages = this.cachedPages.filter((kept) => kept !== page);
-    page.view.remove();
-  }
-
   finishPage({ view, name }: PageRecord): void {
+    this.dropPagesFrom(nowhere);
     view.isTransitionFinished = true;
     if (view.isRendered) EventsManager.trigger('pageReady', view, this.getStatuscode(name));
   }
