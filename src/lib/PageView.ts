@@ -61,8 +61,11 @@ export class PageView<M extends Model = Model> extends View<M> {
     if (this.isOutdated() && !this.hasTypedText()) this.loadAll();
   }
 
-  /** After that, when the page before has changed what this one shows. */
-  onUpdate(): void {}
+  /** After that, when the page before asks for all of it anew. */
+  onUpdate(): void {
+    if (this.load) this.loadAll();
+  }
+
   onExit(): void {}
 
   renderPage(_params?: PageParams): this {

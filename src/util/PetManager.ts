@@ -47,6 +47,7 @@ export const PetManager = {
     config.urls.pets.list,
     // What asking a vet costs depends on the pets' insurance.
     api`/api/askanexpert/config.json`,
+    api`/api/wellness/pets.json`,
     ...(petId ? [api`/api/pets/${petId}.json`, api`/api/pets/${petId}/`] : []),
     ...recordsOfPets,
   ],

@@ -220,8 +220,4 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     if (this.$('.filterMenu').hasClass('active')) this.toggleFilters();
     panel()?.render();
   }
-
-  override onUpdate(): void {
-    this.load();
-  }
 }

@@ -60,9 +60,7 @@ export class EditPetProfileView extends NewPetView {
     });
   }
 
-  /** The page underneath gets the pet anew. */
   private goBack(): void {
-    globalThis.forcePageRefresh = true;
     app.goBackOr(`/pet/profile/?id=${this.model.id}`);
   }
 

@@ -10,7 +10,6 @@ import './dashboard.scss';
 /** What the wellness plan still pays for each covered pet. */
 export class DashboardView extends PageView {
   private pets = new WellnessPetCollection();
-  private selector?: WellnessPetSelectorComponent;
 
   override preinitialize(): void {
     this.className = 'wellnessDashboard';
@@ -20,18 +19,13 @@ export class DashboardView extends PageView {
     if (!(await this.hasLoaded(this.pets.fetch()))) return;
     this.fill(page({ logo, hasPets: this.pets.length > 0 }));
     if (!this.pets.length) return;
-    this.selector = this.own(
+    this.own(
       new WellnessPetSelectorComponent({
         el: this.$('.petBadges'),
         collection: this.pets,
         onPetSelect: (pet) => this.showBenefits(pet),
       }),
     ).render();
-  }
-
-  /** A pet may have another name or picture, and a benefit another claim. */
-  override async onUpdate(): Promise<void> {
-    if (this.selector && (await this.hasLoaded(this.pets.fetch()))) this.selector.render();
   }
 
   private showBenefits(pet: WellnessPetModel): void {
