@@ -28,8 +28,7 @@ export const CacheManager = {
 
   /** Reads the signed-in account's record again. */
   updateCache(): void {
-    // Without an answer the record of the last start serves.
-    Promise.resolve(UserManager.reloadUser()).catch(() => {});
+    UserManager.reloadUser();
   },
 
   clearSessionRelatedData(): void {

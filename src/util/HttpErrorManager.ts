@@ -59,7 +59,7 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
     const isMissing = status === 404 && isRead(request);
     if (!(isMissing || isExempt(url, request.type))) tell(xhr);
     // The shop doesn't say whether the sign-in has ended: the account's own service does.
-    if (status === 401) Promise.resolve(UserManager.reloadUser()).catch(() => {});
+    if (status === 401) UserManager.reloadUser();
   } else if (isSignedOut(xhr)) LoginManager.endSession();
 }
 

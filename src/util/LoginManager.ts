@@ -227,7 +227,7 @@ async function hasJoined(practice: Practice): Promise<boolean> {
     ErrorManager.renderErrorsInModal(metaOf(failure));
     return false;
   }
-  await Promise.resolve(UserManager.reloadUser()).catch(() => {});
+  await UserManager.reloadUser();
   return true;
 }
 

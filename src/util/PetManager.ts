@@ -60,7 +60,7 @@ export const PetManager = {
   /** After a change of a pet: also its owner's record comes anew, which tells about insurance. */
   async refreshAfterChange(petId: number | string): Promise<void> {
     PetManager.cleanPetRelatedCache(petId);
-    await Promise.resolve(UserManager.reloadUser()).catch(() => {});
+    await UserManager.reloadUser();
   },
 
   /** Drops a user's public pets and everything kept about any pet. */

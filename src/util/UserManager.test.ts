@@ -4,14 +4,14 @@ import { type User, UserManager } from '@/util/UserManager';
 
 beforeEach(() => localStorage.clear());
 
-test('nobody is signed in', () => {
+test('nobody is signed in', async () => {
   expect(UserManager.getUser()).toEqual({});
   expect(UserManager.hasUser()).toBe(false);
   expect(UserManager.isUserMordor()).toBe(false);
   expect(UserManager.getPractice()).toBeNull();
   expect(UserManager.hasMembership()).toBe(false);
   expect(UserManager.getUserPhoneNumber()).toBe('');
-  expect(UserManager.reloadUser()).toBe(false);
+  expect(await UserManager.reloadUser()).toBe(false);
 });
 
 test.each<{ user: object; has: boolean }>([

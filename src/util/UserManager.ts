@@ -102,11 +102,14 @@ export const UserManager = {
     return UserManager.requestUser().then(UserManager.hasHollenbyInsurance, () => false);
   },
 
-  /** After a change of pets, practice or programmes: the record and the next own profile come from the server. */
-  reloadUser(): Promise<User> | false {
+  /**
+   * After a change of pets, practice or programmes: the record and the next own profile come from the server. False when
+   * nobody is signed in, or no answer comes: then the stored record serves on.
+   */
+  async reloadUser(): Promise<User | false> {
     if (!UserManager.hasUser()) return false;
     ResponseCache.remove(config.urls.users.profile, config.urls.stylers.profile);
-    return UserManager.requestUser();
+    return UserManager.requestUser().catch(() => false);
   },
 
   updateLastLogin(): void {

@@ -9,7 +9,7 @@ export const PracticeService = {
     if (!TokenManager.tokenExists()) return chosenPractice.set(practice);
     await chosenPractice.join(practice);
     // The way on doesn't wait for the account's record.
-    Promise.resolve(UserManager.reloadUser()).then(MenuManager.renderMenu, () => {});
+    UserManager.reloadUser().then(MenuManager.renderMenu);
   },
 
   openNextSteps: (): void => void app.navigate('/what-to-do-next/?flow=practice'),

@@ -15,7 +15,7 @@ class FinishedPage extends PageView {
   }
 
   override load(): void {
-    this.account = Promise.resolve(UserManager.reloadUser()).catch(() => {});
+    this.account = UserManager.reloadUser();
     this.fill(page({ planId: OnboardingQuestionnaireModel.read().planId ?? '' }));
     new BannerComponent({ el: this.$('.e-banner') }).render().animateBar(80, 100);
   }

@@ -92,8 +92,7 @@ export class EditProfileView extends PageView<Profile> {
   }
 
   private async refreshUser(): Promise<void> {
-    const isReloaded = await Promise.resolve(UserManager.reloadUser()).catch(() => false);
-    if (isReloaded) MenuManager.renderMenu();
+    if (await UserManager.reloadUser()) MenuManager.renderMenu();
   }
 
   private formatNumber({ target }: JQuery.TriggeredEvent): void {
