@@ -1,11 +1,11 @@
 import $ from 'jquery';
 import { View } from '@/lib/framework';
-import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import type { Card } from '@/models/card';
 import { CardsCollection } from '@/shared/collections/CardsCollection';
-import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { ConfirmModal } from '@/views/ConfirmModal';
+import { succeeds } from '@/views/forms';
 import { MembershipCardInUseModal } from '@/views/MembershipCardInUseModal';
 import { offerAgain } from '@/views/partFailure';
 import section from './paymentMethodSection.html?template';
@@ -64,9 +64,9 @@ export class PaymentMethodSectionView extends View<Card> {
 
   async setDefaultCard({ currentTarget }: JQuery.TriggeredEvent): Promise<void> {
     const chosen = this.cards.get($(currentTarget).val() as string)!;
-    const isDone = await this.change(this.cards.setDefaultCard(chosen.id), t('wallet.defaultChanged'));
-    if (isDone) for (const card of this.cards.models) card.set({ is_default: card === chosen });
-    else this.render();
+    if (!(await succeeds(this, this.cards.setDefaultCard(chosen.id)))) return void this.render();
+    for (const card of this.cards.models) card.set({ is_default: card === chosen });
+    ErrorManager.renderModalSuccess(t('wallet.defaultChanged'));
   }
 
   /** The card that pays the membership stays until another one does. */
@@ -77,18 +77,8 @@ export class PaymentMethodSectionView extends View<Card> {
   }
 
   protected async removeCard(card: Card): Promise<void> {
-    const isDone = await this.change(this.cards.removeCard(card.id), t('wallet.removed'));
-    if (isDone) this.cards.remove(card);
-  }
-
-  private async change(request: PromiseLike<unknown>, success: string): Promise<boolean> {
-    try {
-      await this.when(whileLoading(request));
-      ErrorManager.renderModalSuccess(success);
-      return true;
-    } catch (failure) {
-      ErrorManager.renderErrors(metaOf(failure));
-      return false;
-    }
+    if (!(await succeeds(this, this.cards.removeCard(card.id)))) return;
+    this.cards.remove(card);
+    ErrorManager.renderModalSuccess(t('wallet.removed'));
   }
 }

@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import type { Attributes } from '@/lib/framework';
+import type { Attributes, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { whenOnScreen } from '@/lib/onScreen';
 import { isSignedOut } from '@/lib/requests';
@@ -75,6 +75,22 @@ export async function sendForm<Answer>(
     // Keys and screen readers go on here; a field would open a phone's keyboard again.
     if (document.activeElement === document.body) busy.filter('[type="submit"]').first().trigger('focus');
     catchFocus();
+  }
+}
+
+/**
+ * Whether what a button has sent goes well; the banner says why not. People who have left the page hear it when they come back:
+ *
+ *     if (await succeeds(this, this.model.delete())) app.navigate('/pets/', { replace: true });
+ */
+export async function succeeds(view: View, request: PromiseLike<unknown>): Promise<boolean> {
+  ErrorManager.clearErrors();
+  try {
+    await view.when(whileLoading(request));
+    return true;
+  } catch (failure) {
+    ErrorManager.renderErrors(metaOf(failure));
+    return false;
   }
 }
 

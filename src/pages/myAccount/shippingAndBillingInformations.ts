@@ -6,8 +6,9 @@ import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { AddressCollection } from '@/shared/collections/AddressCollection';
 import type { AddressModel } from '@/shared/models/AddressModel';
-import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { ConfirmModal } from '@/views/ConfirmModal';
+import { succeeds } from '@/views/forms';
 import { PaymentMethodSectionView } from '@/views/PaymentMethodSectionView';
 import page from './addressBook.html?template';
 import list from './addresses.html?template';
@@ -48,16 +49,10 @@ export class ShippingAndBillingInformations extends PageView {
   private async setDefaultAddress({ currentTarget }: JQuery.TriggeredEvent): Promise<void> {
     const chosen = this.addresses.get($(currentTarget).val() as string)!;
     const address = api`/api/addresses/shipping/${chosen.id}/default.json`;
-    try {
-      const { data } = await this.when(
-        whileLoading(chosen.sendTo<{ data: string }>(address, {}, { method: 'PUT' })),
-      );
-      for (const one of this.addresses.models) one.set({ default_address_shipping: one === chosen });
-      ErrorManager.renderModalSuccess(data);
-    } catch (failure) {
-      this.drawAddresses();
-      ErrorManager.renderErrors(metaOf(failure));
-    }
+    const request = chosen.sendTo<{ data: string }>(address, {}, { method: 'PUT' });
+    if (!(await succeeds(this, request))) return this.drawAddresses();
+    for (const one of this.addresses.models) one.set({ default_address_shipping: one === chosen });
+    ErrorManager.renderModalSuccess((await request).data);
   }
 
   private confirmRemoval({ currentTarget }: JQuery.TriggeredEvent): void {

@@ -1,12 +1,11 @@
 import autosize from 'autosize';
 import { DAY } from '@/lib/durations';
 import type { Attributes } from '@/lib/framework';
-import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import deletePet from '@/modules/pet/shared/templates/deletePetTemplate.html?template';
-import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { ConfirmModal } from '@/views/ConfirmModal';
-import { sendForm } from '@/views/forms';
+import { sendForm, succeeds } from '@/views/forms';
 import { NewPetView } from '../shared/views/NewPetView';
 import page from './editPetTemplate.html?template';
 import { PetPictureView } from './PetPictureView';
@@ -65,13 +64,7 @@ export class EditPetProfileView extends NewPetView {
   }
 
   private async deletePet(): Promise<void> {
-    ErrorManager.clearErrors();
-    try {
-      await this.when(whileLoading(this.model.sendTo(this.model.url(), {}, { method: 'DELETE' })));
-    } catch (failure) {
-      ErrorManager.renderErrors(metaOf(failure));
-      return;
-    }
+    if (!(await succeeds(this, this.model.sendTo(this.model.url(), {}, { method: 'DELETE' })))) return;
     app.navigate('/profile/', { replace: true });
     ErrorManager.renderModalSuccess(t('pet-profile-edit.delete.success'));
   }

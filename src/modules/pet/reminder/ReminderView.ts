@@ -1,12 +1,12 @@
 import { Brindlo } from '@/brindlo';
-import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import type { Reminder } from '@/models/reminder';
 import petBlock from '@/modules/medical/shared/recordPet.html?template';
-import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 import { ConfirmModal } from '@/views/ConfirmModal';
+import { succeeds } from '@/views/forms';
 import { changeNotice } from './changeNotice';
 import deleteReminder from './deleteReminderTemplate.html?template';
 import page from './reminderTemplate.html?template';
@@ -48,14 +48,8 @@ export class ReminderView extends PageView<Reminder> {
   }
 
   async deleteReminderRequest(): Promise<void> {
-    ErrorManager.clearErrors();
-    try {
-      await this.when(whileLoading(this.model.delete()));
-    } catch (failure) {
-      ErrorManager.renderErrors(metaOf(failure));
-      return;
-    }
-    app.navigate(`/pet/profile/?id=${encodeURIComponent(this.model.get('pet').id)}`);
+    if (!(await succeeds(this, this.model.delete()))) return;
+    app.navigate(`/pet/profile/?id=${encodeURIComponent(this.model.get('pet').id)}`, { replace: true });
     ErrorManager.renderModalSuccess(t('reminder.delete.success'));
   }
 }

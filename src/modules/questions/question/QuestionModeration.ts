@@ -1,11 +1,11 @@
 import $ from 'jquery';
 import { api } from '@/lib/api';
 import { View } from '@/lib/framework';
-import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import type { Question } from '@/models/question';
-import { ErrorManager, metaOf } from '@/util/ErrorManager';
+import { ErrorManager } from '@/util/ErrorManager';
 import { ConfirmModal } from '@/views/ConfirmModal';
+import { succeeds } from '@/views/forms';
 import moderation from './dialogs/moderation.html?template';
 
 /** What experts do on a question's page beside answering; made on that page. */
@@ -21,18 +21,14 @@ export class QuestionModeration extends View<Question> {
   /** Agrees with another expert's answer, or takes it back. */
   async agreeAnswer({ currentTarget }: JQuery.TriggeredEvent): Promise<void> {
     const button = $(currentTarget).prop('disabled', true);
-    ErrorManager.clearErrors();
-    try {
-      await this.change(api`/api/forum/answers/${button.data('id')}/agree.json`);
+    if (await this.change(api`/api/forum/answers/${button.data('id')}/agree.json`)) {
       const hasAgreed = button.toggleClass('active').hasClass('active');
       button.find('span').text(t(hasAgreed ? 'question.listitem.agreed' : 'question.listitem.agreedwith'));
-    } catch (failure) {
-      ErrorManager.renderErrorsInModal(metaOf(failure));
+    } else {
       // It may have counted all the same: the next press must not do the opposite of what it says.
       this.model.fetch({ cache: false });
-    } finally {
-      button.prop('disabled', false);
     }
+    button.prop('disabled', false);
   }
 
   showUnintelligibleQuestionModal(): void {
@@ -47,7 +43,7 @@ export class QuestionModeration extends View<Question> {
   }
 
   async markAsRejected(): Promise<void> {
-    if (!(await this.hasChanged(api`/api/forum/questions/${this.model.id}/reject.json`))) return;
+    if (!(await this.change(api`/api/forum/questions/${this.model.id}/reject.json`))) return;
     ErrorManager.renderModalSuccess('The question was marked as unintelligible!');
     app.navigate('/educational-center/questions/');
   }
@@ -65,23 +61,13 @@ export class QuestionModeration extends View<Question> {
 
   async markImageAsInappropriate(flag: HTMLElement): Promise<void> {
     const address = api`/api/forum/questions/${this.model.id}/images/${flag.dataset.id}/inappropriate.json`;
-    if (!(await this.hasChanged(address))) return;
+    if (!(await this.change(address))) return;
     const photo = $(flag).closest('li');
     (photo.siblings().length ? photo : photo.closest('.module__attachedMedia')).remove();
     ErrorManager.renderModalSuccess('The image was marked as inappropriate!');
   }
 
-  private change(address: string): Promise<unknown> {
-    return this.when(whileLoading(this.model.sendTo(address, {}, { method: 'GET' })));
-  }
-
-  /** False when the service refused, which the app tells people where it can. */
-  private async hasChanged(address: string): Promise<boolean> {
-    try {
-      await this.change(address);
-      return true;
-    } catch {
-      return false;
-    }
+  private change(address: string): Promise<boolean> {
+    return succeeds(this, this.model.sendTo(address, {}, { method: 'GET' }));
   }
 }
