@@ -3,6 +3,19 @@ import { expect, it } from 'vitest';
 import { addElementOperations } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 
+it('holds typed text once people have changed a field, but not for what is saved at once', () => {
+  const page = new PageView().open();
+  page.$content.html('<input><input type="checkbox" checked><input type="checkbox" data-unkept>');
+  const [text, tick, unkept] = page.$('input').get() as HTMLInputElement[];
+  unkept!.click();
+  expect(page.hasTypedText()).toBe(false);
+  tick!.click();
+  expect(page.hasTypedText()).toBe(true);
+  tick!.click();
+  text!.value = 'Biscuit';
+  expect(page.hasTypedText()).toBe(true);
+});
+
 it('shows people who come back to a page that they left too early what is true now, once', async () => {
   addElementOperations();
   const answers = [$.Deferred<string>(), $.Deferred<string>()];

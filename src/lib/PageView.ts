@@ -1,4 +1,5 @@
 import { eventBus } from '@/lib/eventBus';
+import { type Field, isTouched } from '@/lib/fields';
 import { type Model, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { isAway } from '@/lib/requests';
@@ -133,8 +134,9 @@ export class PageView<M extends Model = Model> extends View<M> {
   }
 
   hasTypedText(): boolean {
-    const fields = this.$('input, textarea').get() as HTMLInputElement[];
-    return fields.some(({ value, defaultValue }) => value !== defaultValue);
+    // A switch is saved as soon as it changes; a choice of one among several is no text.
+    const fields = this.$('textarea, input:not([type="radio"], [type="checkbox"][data-unkept])');
+    return (fields.get() as Field[]).some(isTouched);
   }
 
   private offerToLoadAgain(content: string): void {

@@ -1,8 +1,7 @@
 import { namesIn, onAccountChange } from '@/lib/account';
+import { type Field, isChoice, isTouched } from '@/lib/fields';
 import type { PageRecord } from '@/navigation/Navigator';
 import { UserManager } from '@/util/UserManager';
-
-type Field = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
 
 /** What was typed on a page: its address, and its place in the browser's history. */
 interface TypedPage {
@@ -158,21 +157,7 @@ function fieldsOf({ view }: PageRecord): Map<string, Field> {
   return fields;
 }
 
-const isChoice = (field: Field): field is HTMLInputElement => ['checkbox', 'radio'].includes(field.type);
-
 const read = (field: Field): string | boolean => (isChoice(field) ? field.checked : field.value);
-
-function isTouched(field: Field): boolean {
-  if (isChoice(field)) return field.checked !== field.defaultChecked;
-  if ('options' in field) {
-    const options = [...field.options];
-    return field.value !== (options.find((option) => option.defaultSelected) ?? options[0])?.value;
-  }
-  if (field.type !== 'hidden') return field.value !== field.defaultValue;
-  // What code writes into a hidden field is its default, too: it belongs to the field beside it.
-  const beside = field.parentElement?.querySelector<HTMLInputElement>('input:not([type="hidden"])');
-  return !!beside && isTouched(beside);
-}
 
 /** The choices of a list may still be on their way. */
 const canHold = (field: Field, text?: string | boolean): boolean =>
