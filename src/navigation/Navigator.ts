@@ -145,8 +145,9 @@ export abstract class Navigator extends Backbone.Router {
     this.cachedPages = this.cachedPages.filter((page) => !isGone(page));
   }
 
-  private notePage({ name }: PageRecord): void {
-    this.navigationHistory[this.place] = { fragment: this.history.getFragment(), name };
+  private notePage(page: PageRecord): void {
+    page.fragment = this.history.getFragment();
+    this.navigationHistory[this.place] = { fragment: page.fragment, name: page.name };
     this.saveNavigationHistory();
   }
 
