@@ -233,6 +233,28 @@ test('nobody pays a sum that they haven’t seen', async ({ page, world }) => {
   expect(world.orders.list).toMatchObject([{ subtotal: 125.06 }]);
 });
 
+test('whoever goes back and forward while an order is placed is thanked; one that nobody confirms leaves the cart', async ({
+  page,
+  world,
+}) => {
+  await openReview(page, world, bed);
+  const order = page.getByRole('button', { name: 'Place order' }).first();
+  for (const body of ['<h1>Welcome to our wifi</h1>', '']) {
+    await page.route('**/order/', (route) => route.fulfill({ body, contentType: 'application/json' }), {
+      times: 1,
+    });
+    await order.click();
+    await expect(page.getByRole('alert')).toContainText('whether this has arrived');
+  }
+  world.answer({ call: 'POST /checkout', delay: 1500 });
+  await order.click();
+  await page.goBack();
+  await expect(order).toBeHidden();
+  await page.goForward();
+  await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
+  expect(world.orders.list).toHaveLength(1);
+});
+
 test('whoever is signed out at the review logs in, and orders what was in the cart', async ({
   page,
   world,

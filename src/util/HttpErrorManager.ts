@@ -63,8 +63,8 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   } else if (isSignedOut(xhr)) LoginManager.endSession();
 }
 
-/** No service has answered, or one has failed. */
-const isBroken = (status = 0): boolean => status === 0 || status >= 500;
+/** No service has answered, or one has failed, or what came can't be read, as the login page of a hotel's network. */
+const isBroken = (status = 0): boolean => status < 400 || status >= 500;
 
 const isExempt = (url: string, method?: string): boolean =>
   exemptCalls.some((call) => url.includes(call)) ||

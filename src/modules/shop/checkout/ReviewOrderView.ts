@@ -17,6 +17,7 @@ import { type Cart, type CartLine, CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
+import { FormError } from '@/views/forms';
 import review from './review.html?template';
 import reviewLine from './reviewLine.html?template';
 import './review.scss';
@@ -110,6 +111,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
       await whileLoading(this.placeOrder());
     } catch (failure) {
       if (leftCart(failure)) return;
+      if (failure instanceof FormError) ErrorManager.renderModalError(failure.message);
       const { status, responseJSON } = failure as JQueryXHR;
       if (status >= 400 && status < 500)
         ErrorManager.renderModalError(`Unable to Place Order.  ${responseJSON?.detail ?? ''}`.trim());
@@ -142,7 +144,8 @@ export class ReviewOrderView extends PageView<OrderModel> {
     else ErrorManager.renderModalSuccess(t('shop.checkout.confirmation.title', { id: order_id }));
   }
 
+  /** The shop forgets the cart of an order that is on its way. */
   override onEnter(): void {
-    if (hasCart()) this.loadAll();
+    if (!this.isOrdering && hasCart()) this.loadAll();
   }
 }

@@ -1,11 +1,13 @@
 import { onAccountChange } from '@/lib/account';
 import { commerce, send } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
+import { t } from '@/lib/phrases';
 import type { Address } from '@/shared/models/AddressModel';
 import { type Cart, CartModel } from '@/shared/models/CartModel';
 import { saveCard } from '@/shared/utils/cardSession';
 import { AddressManager, type CommerceAddress } from '@/util/AddressManager';
 import { UserManager } from '@/util/UserManager';
+import { FormError } from '@/views/forms';
 
 export interface ShippingMethod {
   /** Carrier and service: "UPS_GROUND". */
@@ -97,6 +99,8 @@ export class CheckoutModel extends Model<Checkout> {
     const address = commerce`/checkout/${CartModel.getSingleton().id}/order/` + this.orderQuery();
     return CartModel.inTurn(async () => {
       const answer = await send(address, {}, { slow: true });
+      // Without its number nobody knows whether there is an order: the cart stays.
+      if (!answer?.order_id) throw new FormError(t('http.unknown'));
       // Views that still follow them see it, too.
       CartModel.getSingleton().forget();
       this.clear();
