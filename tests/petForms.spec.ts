@@ -63,6 +63,7 @@ test('nobody comes back to the form of a pet that exists, and changes that one',
     await expect(page).toHaveURL(/pet\/profile/);
     await page.goBack();
     await expect(page).toHaveURL('/profile/');
+    await expect(page.getByRole('region', { name: 'My pets' }).getByRole('link', { name })).toBeVisible();
   }
   expect(world.pets.ofOwner(people.daniel.id).map(({ name }) => name)).toEqual(['Momo', 'Rex']);
 });

@@ -6,6 +6,8 @@ import './dashboard.scss';
 
 /** What a member gets, and for which pets. */
 export class MembershipDashboardView extends PageView {
+  private pets!: OwnPetsView;
+
   override preinitialize(): void {
     this.className = 'memberDashboard';
     this.template = page;
@@ -13,8 +15,13 @@ export class MembershipDashboardView extends PageView {
 
   override fill(): this {
     super.fill();
-    const pets = this.own(new OwnPetsView({ title: t('membership.dashboard.pets') }));
-    this.$('.memberDashboard__pets').append(pets.render().el);
+    this.pets = this.own(new OwnPetsView({ title: t('membership.dashboard.pets') }));
+    this.$('.memberDashboard__pets').append(this.pets.render().el);
     return this;
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    this.pets.render();
   }
 }

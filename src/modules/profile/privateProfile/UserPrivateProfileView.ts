@@ -32,6 +32,12 @@ export class UserPrivateProfileView extends PageView<Profile> {
     this.hasLoaded(this.model.fetch());
   }
 
+  /** What the profile doesn't tell: a pet may have come or changed. */
+  override onEnter(): void {
+    super.onEnter();
+    this.pets?.render();
+  }
+
   /** Draws what has arrived; nothing before the profile has. */
   override render(): this {
     if (!this.model.id) return this;
