@@ -131,4 +131,6 @@ function explain(form: HTMLFormElement, failure: unknown): void {
 function showErrors(form: HTMLFormElement, meta?: ErrorMeta): void {
   ErrorManager.renderErrors(meta, { container: form });
   if (!form.contains(document.activeElement)) $(form).find('[aria-invalid="true"]').first().trigger('focus');
+  // A reason for the whole form has no field.
+  if (document.activeElement === document.body) $(form).find('[type="submit"]').first().trigger('focus');
 }

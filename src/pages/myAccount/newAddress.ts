@@ -21,8 +21,8 @@ export class NewAddressView extends PageView {
         onCancel: () => this.leave(),
       }),
     ).render();
-    this.fill();
-    this.$content.append(this.form.el);
+    this.$content.html(this.form.el);
+    this.announce();
   }
 
   /** Refusals are the form's to show. */

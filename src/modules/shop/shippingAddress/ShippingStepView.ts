@@ -32,9 +32,10 @@ export abstract class ShippingStepView extends PageView {
   }
 
   protected drawStep(): void {
-    this.fill(step());
+    this.$content.html(step());
     this.own(new CheckoutBreadcrumbView()).render({ step: 1, container: this.$content });
     this.$('.shippingStep__address').append(this.form.el);
+    this.announce();
   }
 
   /** What people typed is checked, kept in their address book, and then the order's address. Refusals are the form's to show. */
@@ -87,7 +88,9 @@ export abstract class ShippingStepView extends PageView {
     if (!choices.is(':checked')) {
       choices.first().trigger('focus');
       const list = this.$('.shippingStep__methods ul');
-      return ErrorManager.renderTooltipError(list, { title: t('global.error.no-option') });
+      ErrorManager.renderTooltipError(list, { title: t('global.error.no-option') });
+      // On a phone it would stand behind the button.
+      return list.parent().find('.field__error')[0]?.scrollIntoView({ block: 'nearest' });
     }
     app.navigate(this.isUpdate ? '/shop/review/' : await this.paymentPage());
   }
