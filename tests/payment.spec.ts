@@ -107,6 +107,27 @@ test('a payment whose answer is lost is not paid again', async ({ page, world })
   expect(charges(world)).toEqual(['20 by card']);
 });
 
+test('a paid question that couldn’t be published is one press away, also in the next tab', async ({
+  page,
+  context,
+  world,
+}) => {
+  await signIn(page, world);
+  const question = world.questions.add({ owner: people.emma.id, question: 'Why does Momo sneeze?' });
+  await page.goto(`/question/payment/?id=${question.id}`);
+  await typeCard(page);
+  world.answer({ call: `PUT /questions/${question.id}/publish`, status: 503, times: 1 });
+  await pay(page).click();
+  await expect(page.getByText('Your payment went through.')).toBeVisible();
+  const next = await context.newPage();
+  await page.close();
+  await next.goto('/profile/');
+  await next.getByRole('button', { name: /Your question isn't published yet/ }).click();
+  await expect(next.getByRole('heading', { name: 'Your question is on its way' })).toBeVisible();
+  expect(question.publishedAt).toBeTruthy();
+  expect(charges(world)).toEqual(['5 by card']);
+});
+
 test('whoever goes on while the card is charged hears there that it worked', async ({ page, world }) => {
   const id = await openPayment(page, world);
   await typeCard(page);

@@ -3,7 +3,7 @@ import $ from 'jquery';
 import { parseParams } from '@/lib/pageParams';
 import type { PageRecord } from '@/navigation/Navigator';
 import { frontPage, isMarked } from '@/screens';
-import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { unpublishedQuestion } from '@/shared/utils/pendingQuestion';
 import { AsideManager } from '@/util/AsideManager';
 import { CitrusAdsManager } from '@/util/CitrusAdsManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
@@ -106,7 +106,7 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
 
   /** Reminds of a question that was saved but not published. */
   renderPendingQuestionNotification({ name }: PageRecord): void {
-    if (!('rendered' in readPendingQuestion())) activePage.find('.e-pending-question-notification').remove();
+    if (!unpublishedQuestion()) activePage.find('.e-pending-question-notification').remove();
     else if (name !== 'similar-questions') new PendingQuestionView().render();
   },
 });

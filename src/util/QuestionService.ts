@@ -9,7 +9,9 @@ import {
   closeQuestion,
   dropPendingQuestion,
   extendPendingQuestion,
+  forgetUnpublished,
   isPaidFor,
+  isPhotoLost,
   type PendingQuestion,
   readPendingQuestion,
   rememberPayment,
@@ -37,7 +39,6 @@ export const QuestionService = {
       storePendingQuestion({ ...record, questionId: data.id, isSaved: true });
       return data.id;
     }
-    if (UserManager.hasHollenbyInsurance()) return record.questionId!;
     try {
       await send(api`/api/forum/questions/${record.questionId}.json`, record, { method: 'PUT' });
     } catch (failure) {
@@ -67,6 +68,7 @@ export const QuestionService = {
     } catch (failure) {
       const { rendered, ...record } = readPendingQuestion();
       if (rendered !== undefined) storePendingQuestion(record);
+      if (isGone(failure as JQueryXHR)) forgetUnpublished(questionId);
       forgetIfGone(failure as JQueryXHR);
       explainRefusal(questionId, failure as JQueryXHR, activePage[0] === page);
       return Promise.reject();
@@ -107,6 +109,10 @@ async function handOver(): Promise<void> {
 
 /** The page that comes next; none when the person stays to read what went wrong. */
 async function submit(record: PendingQuestion): Promise<string | undefined> {
+  if (isPhotoLost(record.questionId)) {
+    ErrorManager.renderModalError(t('askanexpert.photo-lost'));
+    return '/question/new/';
+  }
   let id: number;
   try {
     id = await QuestionService.saveQuestion(record);

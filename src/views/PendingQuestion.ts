@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
-import { dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { dropPendingQuestion, isPaidFor, unpublishedQuestion } from '@/shared/utils/pendingQuestion';
 import { onDemand } from '@/util/onDemand';
 import banner from './PendingQuestion.html?template';
 import './PendingQuestion.scss';
@@ -19,12 +19,14 @@ export class PendingQuestionView extends View {
   override render(): this {
     const region = activePage.find('[data-role="content"]').first();
     if (!region.find('.e-pending-question-notification').length) region.prepend(super.render().el);
+    // Nobody drops what they have paid for.
+    this.$('.e-close-notification').prop('hidden', isPaidFor(unpublishedQuestion()!));
     return this;
   }
 
   /** After a refusal, which is on screen then, the banner stays here for another try. */
   async sendQuestion(): Promise<void> {
-    const { questionId } = readPendingQuestion();
+    const questionId = unpublishedQuestion();
     const page = activePage[0];
     try {
       const { QuestionService } = await whileLoading(onDemand(() => import('@/util/QuestionService')));

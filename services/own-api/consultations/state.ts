@@ -128,6 +128,8 @@ export class Consultations extends Records<Consultation> {
   pay(consultation: Consultation): boolean {
     if (consultation.status === 5) return consultation.moveTo(3);
     if (!consultation.moveTo(2)) return false;
+    // Experts have their time from now on, however long the owner has thought about it.
+    consultation.created_at = this.messaging.clock.seconds;
     this.open(consultation);
     return true;
   }

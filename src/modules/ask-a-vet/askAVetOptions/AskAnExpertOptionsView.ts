@@ -3,6 +3,7 @@ import { PageView } from '@/lib/PageView';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import {
+  isPaidFor,
   type PendingQuestion,
   readPendingQuestion,
   storePendingQuestion,
@@ -67,7 +68,8 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
     AnalyticsManager.trackEvent({ name: 'Paid', category: 'Raz i Zoz', ...reports[plan!] });
     const { expert, wellness, ...record } = readPendingQuestion();
     // The question that the daily limit refused stays free; the paid one is another.
-    if (option === QUESTION_TYPE_URGENT && localStorage.getItem('isBlockedFreeQuestions')) {
+    const isAnother = localStorage.getItem('isBlockedFreeQuestions') && !isPaidFor(Number(record.questionId));
+    if (option === QUESTION_TYPE_URGENT && isAnother) {
       delete record.questionId;
       delete record.isSaved;
     }
@@ -86,6 +88,13 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
   /** Nothing stands above the choice. */
   override onPageCreate(): void {
     $('.page-top-ads').prop('hidden', true);
+  }
+
+  /** After a question was sent the next one begins with its pet. The move back has to end first. */
+  override onEnter(): void {
+    super.onEnter();
+    if (AskAVetNavigationHelper.getPendingQuestion()) return;
+    this.later(0, () => app.navigate(AskAVetNavigationHelper.getEntryPage(), { replace: true }));
   }
 
   override onExit(): void {

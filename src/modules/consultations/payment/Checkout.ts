@@ -19,6 +19,9 @@ import { PaymentService, type ServiceType, type WalletPayment } from '@/util/Pay
 import { QuestionService } from '@/util/QuestionService';
 import { FormError } from '@/views/forms';
 
+/** The charge whose answer hasn't come: after a reload it may have gone through. */
+const openCharge = 'openCharge';
+
 const { STATUS_CREATED, STATUS_ACTIVE, STATUS_REACHED_LIMIT } = Thread;
 
 /** What has to happen before the charge; a wallet gives what it is charged by. */
@@ -37,6 +40,7 @@ export class Checkout {
     private readonly item: Model,
   ) {
     this.isPaid = type === 'question' && isPaidFor(item.id as number);
+    this.isUnclear = sessionStorage.getItem(openCharge) === this.chargeName;
     this.isFollowUp = item.get('status') === STATUS_REACHED_LIMIT;
   }
 
@@ -67,6 +71,10 @@ export class Checkout {
     }
   }
 
+  private get chargeName(): string {
+    return `${this.type} ${this.item.id}`;
+  }
+
   /** Only a consultation's record tells. */
   private async isStillDue(): Promise<boolean> {
     if (this.type === 'consultation') await this.item.fetch({ cache: false });
@@ -76,14 +84,17 @@ export class Checkout {
   private async charge(coupon?: string, wallet?: WalletPayment): Promise<void> {
     const payPalPaymentId = wallet ?? 'No Payment Id';
     const log = (response: object) => LoggerManager.sendLog('Charge Service', { payPalPaymentId, response });
+    sessionStorage.setItem(openCharge, this.chargeName);
     if (wallet) LoggerManager.sendLog('Request Payment', { payPalPaymentId });
     try {
       await new PaymentService().chargeForService(this.item.id, coupon, this.type, wallet);
+      sessionStorage.removeItem(openCharge);
       log({ id: this.item.id });
     } catch (failure) {
       const { status } = failure as JQueryXHR;
       log({ status, meta: metaOf(failure) });
       this.isUnclear = status < 400 || status >= 500;
+      if (!this.isUnclear) sessionStorage.removeItem(openCharge);
       throw this.isUnclear ? new FormError(t('payment.unclear')) : failure;
     }
   }

@@ -79,6 +79,7 @@ export class PaymentFormView extends PageView {
     const isInsured = UserManager.hasHollenbyInsurance();
     this.fill(page({ service: this.service, isInsured, email: config.constants.SUPPORT_EMAIL }));
     this.draw();
+    if (this.checkout.isUnclear) ErrorManager.renderModalError(t('payment.unclear'));
   }
 
   /** How the phrases call what is paid for. */
@@ -202,6 +203,8 @@ export class PaymentFormView extends PageView {
       const { status = 400 } = failure as Partial<JQueryXHR>;
       throw status < 400 || status >= 500 ? new FormError(t('payment.cc.unavailable')) : failure;
     });
+    // The saved card is this one now, also when the bank refuses to pay.
+    this.$('.e-last4').text(card.number.replace(/\D/g, '').slice(-4));
   }
 
   /** The wallet's window stays open beside the page: what was paid otherwise meanwhile isn't paid again. */

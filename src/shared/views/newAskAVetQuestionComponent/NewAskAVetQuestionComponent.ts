@@ -8,6 +8,7 @@ import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper'
 import {
   carryText,
   hasSentPhoto,
+  keepPhotos,
   type PendingQuestion,
   readPendingQuestion,
   storePendingQuestion,
@@ -34,6 +35,8 @@ export class NewAskAVetQuestionComponent extends PageView {
   /** What the partner insurer's link says about the person. */
   message!: string;
   specialties!: Specialties;
+  /** Whether the form holds the question on its way; what is written elsewhere is another one. */
+  private isContinued = false;
 
   override preinitialize(): void {
     this.events = {
@@ -58,6 +61,17 @@ export class NewAskAVetQuestionComponent extends PageView {
     this.fillIn(params);
     growWithText(this, '.e-message-textarea');
     return this;
+  }
+
+  /** The question is sent meanwhile: nobody comes back to its text, and sends it again. */
+  override onEnter(): void {
+    super.onEnter();
+    const text = this.$('.e-message-textarea');
+    const isHandedOver = text.val() && text.val() === text.prop('defaultValue');
+    if (!isHandedOver || readPendingQuestion().question) return;
+    text.prop('defaultValue', '');
+    this.write('');
+    this.collection.reset();
   }
 
   /**
@@ -94,6 +108,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     }
     const { question, specialty } = readPendingQuestion();
     if (question) {
+      this.isContinued = true;
       this.write(question);
       this.attachPictures();
     }
@@ -139,18 +154,22 @@ export class NewAskAVetQuestionComponent extends PageView {
       }
     }
     storePendingQuestion(record);
+    this.isContinued = true;
     // From here on it waits there: no later form gets what is left in this one.
     this.$('.e-message-textarea').prop('defaultValue', question);
     this.$('option:selected').prop('defaultSelected', true);
-    globalThis.questionPictures = new QuestionPhotos(this.collection.models);
+    keepPhotos(new QuestionPhotos(this.collection.models));
     AskAVetNavigationHelper.nextStepFromNewQuestion();
   }
 
   /** A photo that was sent stays with its question: where it is missing now, another question begins. */
   private recordToExtend(): PendingQuestion {
-    const { questionId, isSaved, rendered, ...others } = readPendingQuestion();
+    const pending = readPendingQuestion();
+    // Another question may be about another pet.
+    if (pending.question && !this.isContinued) delete pending.plan;
+    const { questionId, isSaved, rendered, ...others } = pending;
     const isHere = this.collection.some((photo) => photo.get('questionId') === questionId);
-    return hasSentPhoto(questionId) && !isHere ? others : readPendingQuestion();
+    return hasSentPhoto(questionId) && !isHere ? others : pending;
   }
 
   /** The partner's link is refused: the question, in place of an earlier one, can be asked without it. */
