@@ -115,7 +115,7 @@ test('messages that come while another page is on screen stand there on return, 
   world.consultations.say(consultation, hannah.id, 'Second');
   await expect(page.locator('.notification')).toContainText('Second');
   await page.goBack();
-  await expect(bubbles(page)).toHaveText([/grape/, /weigh/, /31 kilos/, /thrown up/, /First/, /Second/]);
+  await expect(bubbles(page)).toHaveText([/grape/, /weigh/, /24 pounds/, /thrown up/, /First/, /Second/]);
 });
 
 test('a chat that comes late leaves the one on screen alone', async ({ browser, world, baseURL }) => {

@@ -310,9 +310,10 @@ const cards: Card[] = [
 ];
 
 const answerCards = (): Card[] =>
-  questions.map(({ id, question, answer }) => ({
+  questions.map(({ id, question, picture, answer }) => ({
     title: question,
     url: `/question/?id=${id}`,
+    picture,
     category: 'Answers',
     topic: 'Answers',
     kind: 'Question',

@@ -1,3 +1,5 @@
+import type { SceneName } from './pictures/scenes.ts';
+
 /** Who writes and answers: a key among the people whom the services know. */
 export type Expert = 'amara' | 'hannah' | 'tomas';
 
@@ -7,6 +9,7 @@ export interface Question {
   /** Number of a specialty. */
   specialty: number;
   petType: string;
+  picture: SceneName;
   keywords: string[];
   daysAgo: number;
   expert: Expert;
@@ -21,6 +24,7 @@ export const questions: Question[] = [
     question: 'How often should an eight-week-old puppy eat?',
     specialty: 3,
     petType: 'dog',
+    picture: 'puppy-first-night',
     keywords: ['puppy', 'food'],
     daysAgo: 8,
     expert: 'amara',
@@ -33,6 +37,7 @@ export const questions: Question[] = [
     question: 'My puppy cries as soon as I leave the room. Am I spoiling him if I go back?',
     specialty: 5,
     petType: 'dog',
+    picture: 'home-alone',
     keywords: ['puppy', 'separation'],
     daysAgo: 13,
     expert: 'tomas',
@@ -45,6 +50,7 @@ export const questions: Question[] = [
     question: 'My dog always begs. Is he really still hungry?',
     specialty: 3,
     petType: 'dog',
+    picture: 'beagle-outdoors',
     keywords: ['weight', 'begging'],
     daysAgo: 16,
     expert: 'amara',
@@ -57,6 +63,7 @@ export const questions: Question[] = [
     question: 'How fast may my dog lose weight?',
     specialty: 3,
     petType: 'dog',
+    picture: 'dog-weight',
     keywords: ['weight', 'diet'],
     daysAgo: 31,
     expert: 'amara',
@@ -69,6 +76,7 @@ export const questions: Question[] = [
     question: 'My tomcat keeps going to his box but nothing comes. What can I do?',
     specialty: 2,
     petType: 'cat',
+    picture: 'urinary-trouble',
     keywords: ['urine', 'emergency'],
     daysAgo: 1,
     expert: 'hannah',
@@ -81,6 +89,7 @@ export const questions: Question[] = [
     question: 'Which litter is best for a cat with sensitive paws?',
     specialty: 5,
     petType: 'cat',
+    picture: 'cat-litter-box',
     keywords: ['litter box'],
     daysAgo: 26,
     expert: 'hannah',
@@ -93,6 +102,7 @@ export const questions: Question[] = [
     question: 'Can my indoor cat get ticks or fleas?',
     specialty: 6,
     petType: 'cat',
+    picture: 'cat-nap',
     keywords: ['fleas', 'ticks'],
     daysAgo: 10,
     expert: 'hannah',
@@ -105,6 +115,7 @@ export const questions: Question[] = [
     question: 'My dog barks at every sound in the stairwell. How do I stop it?',
     specialty: 5,
     petType: 'dog',
+    picture: 'french-bulldog-outdoors',
     keywords: ['barking', 'training'],
     daysAgo: 19,
     expert: 'tomas',
@@ -117,6 +128,7 @@ export const questions: Question[] = [
     question: 'My dog’s breath smells terrible. Is that normal?',
     specialty: 4,
     petType: 'dog',
+    picture: 'dental-care',
     keywords: ['teeth', 'bad breath'],
     daysAgo: 22,
     expert: 'hannah',
@@ -129,6 +141,7 @@ export const questions: Question[] = [
     question: 'My old dog has become picky. Can I cook for him?',
     specialty: 7,
     petType: 'dog',
+    picture: 'senior-dog',
     keywords: ['senior dog', 'appetite'],
     daysAgo: 34,
     expert: 'amara',
@@ -141,6 +154,7 @@ export const questions: Question[] = [
     question: 'Should I shave my long-haired dog in summer?',
     specialty: 6,
     petType: 'dog',
+    picture: 'bath-day',
     keywords: ['summer', 'coat'],
     daysAgo: 6,
     expert: 'tomas',
@@ -153,6 +167,7 @@ export const questions: Question[] = [
     question: 'My cat cries in the car the whole way. Does she suffer?',
     specialty: 5,
     petType: 'cat',
+    picture: 'cat-carrier',
     keywords: ['travel', 'carrier'],
     daysAgo: 12,
     expert: 'tomas',
@@ -165,6 +180,7 @@ export const questions: Question[] = [
     question: 'My rabbit hasn’t touched his hay since this morning. Can I wait until tomorrow?',
     specialty: 2,
     petType: 'small-animal',
+    picture: 'rabbit-corner',
     keywords: ['rabbit', 'emergency'],
     daysAgo: 4,
     expert: 'amara',
@@ -177,6 +193,7 @@ export const questions: Question[] = [
     question: 'Our cat hisses at the new puppy. Will they ever be friends?',
     specialty: 5,
     petType: 'cat',
+    picture: 'cat-and-dog',
     keywords: ['socializing', 'puppy'],
     daysAgo: 21,
     expert: 'tomas',
@@ -189,6 +206,7 @@ export const questions: Question[] = [
     question: 'Is food without grain healthier for my dog?',
     specialty: 3,
     petType: 'dog',
+    picture: 'golden-retriever-outdoors',
     keywords: ['food', 'grain'],
     daysAgo: 39,
     expert: 'amara',
@@ -201,6 +219,7 @@ export const questions: Question[] = [
     question: 'We missed the booster by three months. Do we have to start again?',
     specialty: 2,
     petType: 'dog',
+    picture: 'vet-visit',
     keywords: ['vaccination'],
     daysAgo: 28,
     expert: 'hannah',
@@ -213,6 +232,7 @@ export const questions: Question[] = [
     question: 'My dog licks his paws until they’re red. Is it a habit?',
     specialty: 6,
     petType: 'dog',
+    picture: 'spring-itch',
     keywords: ['paws', 'allergy'],
     daysAgo: 15,
     expert: 'hannah',
@@ -225,6 +245,7 @@ export const questions: Question[] = [
     question: 'My cat ate a leaf of a lily. She seems fine. Do I need to worry?',
     specialty: 2,
     petType: 'cat',
+    picture: 'cat-plants',
     keywords: ['poisoning', 'plants', 'emergency'],
     daysAgo: 3,
     expert: 'hannah',
@@ -237,6 +258,7 @@ export const questions: Question[] = [
     question: 'How do I give a tablet to a dog who finds every one?',
     specialty: 2,
     petType: 'dog',
+    picture: 'pain-tablets',
     keywords: ['pill', 'medication'],
     daysAgo: 25,
     expert: 'hannah',
@@ -249,6 +271,7 @@ export const questions: Question[] = [
     question: 'My budgie has lived alone since his partner died. Should I get another one?',
     specialty: 5,
     petType: 'bird',
+    picture: 'budgie-company',
     keywords: ['budgie', 'company'],
     daysAgo: 37,
     expert: 'amara',

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Uploads } from '../uploads/state.ts';
 
 /** The pictures of the people and animals whom the seeds know, drawn from a few shared parts. */
@@ -92,3 +93,9 @@ const drawings = {
 /** Puts a drawing among the uploaded pictures; its number is what a record holds. */
 export const draw = (uploads: Uploads, name: keyof typeof drawings): number =>
   uploads.keep(new Blob([drawings[name]], { type: 'image/svg+xml' }));
+
+/** The portrait that the front page shows of an expert. */
+export const portraitOf = (uploads: Uploads, name: 'amara' | 'tomas'): number =>
+  uploads.keep(
+    new Blob([readFileSync(`public/images/landing/experts/${name}.svg`)], { type: 'image/svg+xml' }),
+  );

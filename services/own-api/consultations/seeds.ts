@@ -54,7 +54,7 @@ export const consultations = [
     hoursAgo: 2,
     said: [
       { by: hannah.id, msg: 'Hi Emma! Good that you ask at once. How much does Biscuit weigh?' },
-      { by: emma.id, msg: '31 kilos. It was a small one.' },
+      { by: emma.id, msg: '24 pounds. It was a small one.' },
       { by: hannah.id, msg: 'Has he thrown up, or does he drink more than usual?' },
     ],
   },

@@ -43,7 +43,9 @@ function contentOf(page: EditorialPage): Record<string, Card[]> {
   const cards = cardsOf(page);
   const parent = pageOf(page.parent);
   if (!parent && !['news', 'answers'].includes(page.slug)) return { featured_content: cards };
-  const others = parent ? cardsOf(parent).filter((card) => !cards.includes(card)) : [];
+  // Who looks for a dog doesn't look for a cat.
+  const others =
+    parent && parent.slug !== 'breeds' ? cardsOf(parent).filter((card) => !cards.includes(card)) : [];
   return {
     featured_content: cards.slice(0, featuredCount),
     regular_content: [...cards.slice(featuredCount), ...others],

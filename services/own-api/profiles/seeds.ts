@@ -1,4 +1,4 @@
-import { draw } from '../../seeds/drawings.ts';
+import { draw, portraitOf } from '../../seeds/drawings.ts';
 import { people } from '../../seeds/people.ts';
 import type { Uploads } from '../../uploads/state.ts';
 import type { Told } from './state.ts';
@@ -58,6 +58,32 @@ export const seeds = (uploads: Uploads): [account: number, Told][] => [
         paypal_account: 'hannah@brindlo.test',
         specialties: [{ name: 'Nutrition' }, { name: 'Dental care' }, { name: 'Senior pets' }],
         stats: { avg_rate: 4.4, avg_time_response: 2700, num_consultations: 172 },
+      },
+    },
+  ],
+  [
+    people.amara.id,
+    {
+      bio: 'Board-certified nutritionist. I read the small print on the bag, so that you need not.\nTell me what is in the bowl, how much, and what your pet weighs: that is half of the answer.',
+      city: 'Atlanta',
+      picture: portraitOf(uploads, 'amara'),
+      expert: {
+        rating: 4.8,
+        specialties: [{ name: 'Nutrition' }],
+        stats: { avg_rate: 4.8, avg_time_response: 2400, num_consultations: 96 },
+      },
+    },
+  ],
+  [
+    people.tomas.id,
+    {
+      bio: 'Certified dog trainer. No force, short sessions, good treats.\nMost “bad” dogs are afraid, bored or fourteen months old. All three pass.',
+      city: 'Austin',
+      picture: portraitOf(uploads, 'tomas'),
+      expert: {
+        rating: 4.7,
+        specialties: [{ name: 'Behavior' }],
+        stats: { avg_rate: 4.7, avg_time_response: 3000, num_consultations: 61 },
       },
     },
   ],
