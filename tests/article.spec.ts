@@ -44,7 +44,7 @@ test('a reader jumps to what matters, finds the article helpful, sends it to a f
   await expect(page.getByText('214 pet parents found this helpful')).toBeVisible();
   await helpful(page).dblclick();
   const thanks = page.getByRole('dialog', { name: 'Glad it helped!' });
-  const mail = await thanks.getByRole('link', { name: 'Send by e-mail' }).getAttribute('href');
+  const mail = await thanks.getByRole('link', { name: 'Send by email' }).getAttribute('href');
   expect(new URL(mail!).searchParams.get('body')).toBe(
     `Emma Carter read this article on Brindlo and thought of you:\n\n${services.origin}/article/your-puppys-first-night/0`,
   );

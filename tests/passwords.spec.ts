@@ -14,7 +14,7 @@ test('a forgotten password is replaced through the link of an e-mail, once', asy
   const { page: link } = world.registration.letters[0]!;
 
   await page.goto(link);
-  const [password, repeated] = [page.getByLabel('New password*'), page.getByLabel('New password again')];
+  const [password, repeated] = [page.getByLabel('New password *'), page.getByLabel('New password again')];
   const save = page.getByRole('button', { name: 'Save and log in' });
   await save.click();
   await expect(page.getByRole('alert')).toHaveText('The new password must be filled');
@@ -41,7 +41,7 @@ test('a new password holds although the log-in after it fails', async ({ page, w
   const code = world.registration.sendPasswordLink(world.accounts.ofEmail(people.emma.email)!);
   world.answer({ call: 'POST /oauth/v2/token', status: 503 });
   await page.goto(`/reset-password/?hash=${code}`);
-  await page.getByLabel('New password*').fill('much-better-now');
+  await page.getByLabel('New password *').fill('much-better-now');
   await page.getByLabel('New password again').fill('much-better-now');
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Save and log in' }).click();

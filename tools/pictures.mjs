@@ -238,9 +238,9 @@ const quote = strip(
 const calculator = svg(
   592,
   90,
-  `${fill('#ffe2a8')}${place('dog', 'tawny', 40, 6, 88)}${place('cat', 'cream', 130, 14, 80)}${place('rabbit', 'cream', 216, 12, 84)}
-  <path d="M420 78a60 60 0 0 1 120 0z" fill="#fff"/><path d="M434 76a46 46 0 0 1 92 0" fill="none" stroke="${leaf}" stroke-width="12"/>
-  <path d="M480 76l16-34" stroke="${deep}" stroke-width="6" stroke-linecap="round"/><circle cx="480" cy="76" r="8" fill="${accent}"/>`,
+  `${fill('#ffe2a8')}${place('dog', 'tawny', 160, 4, 88)}${place('cat', 'grey', 236, 10, 82)}
+  <path d="M318 78a60 60 0 0 1 120 0z" fill="#fff"/><path d="M332 76a46 46 0 0 1 92 0" fill="none" stroke="${leaf}" stroke-width="12"/>
+  <path d="M378 76l16-34" stroke="${deep}" stroke-width="6" stroke-linecap="round"/><circle cx="378" cy="76" r="8" fill="${accent}"/>`,
 );
 
 /** Name, width, height, drawing. */
@@ -259,7 +259,7 @@ const raster = [
     svg(200, 200, `${fill(mist)}<g transform="translate(20 36)">${spots.orders}</g>`),
   ],
   ['shopping-bag.png', 128, 102, svg(160, 128, spots.orders)],
-  ['logo-login@2x.png', 640, 160, logo],
+  ['logo-login@2x.png', 566, 160, logo],
   ['sponsors/petInsuranceQuotes__getAQuote__592x112.jpg', 1184, 224, quote],
   ['banners/HPWC_banner_592x90@2x.jpg', 1184, 180, calculator],
   ...bodyPictures,

@@ -43,7 +43,7 @@ export class HouseCallsView extends SectionsView {
       name: 'houseCalls__heroBanner',
       title: 'House Call Veterinarians',
       text: [
-        'A vet who comes to you, all over greater San Diego. Call us or send an e-mail.',
+        'A vet who comes to you, all over greater San Diego. Call us or send an email.',
         `<a class="link" href="tel:${HOUSE_CALL_PHONE}">${HOUSE_CALL_PHONE_DISPLAY}</a>`,
       ],
       pictures: ['siamese-indoors'],
