@@ -13,6 +13,9 @@ const ofVisitor = ['cart', 'practice'];
 
 const endings: (() => void)[] = [];
 
+/** The sign-in that this document shows. Browsers keep whole documents to go back to, also from before this tab signed out. */
+let shown = '';
+
 /**
  * What belongs to an account ends with it: all of local and session storage goes by itself, and what a module keeps in
  * memory goes here: `onAccountChange(() => drafts.clear())`. What a visitor wrote goes with them when they sign in.
@@ -37,6 +40,7 @@ export function beginAccount(): void {
   const name = String(Date.now());
   localStorage.setItem(key, name);
   sessionStorage.setItem(key, name);
+  shown = name;
 }
 
 /**
@@ -50,7 +54,13 @@ export function followOtherTabs(restart: (follow: () => void, goesOn: boolean) =
     restart(follow, !own || own === localStorage.getItem(endedKey));
   };
   follow();
+  shown = sessionStorage.getItem(key) ?? '';
   for (const event of ['storage', 'pageshow']) window.addEventListener(event, look);
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted || shown === (sessionStorage.getItem(key) ?? '')) return;
+    document.documentElement.hidden = true;
+    location.reload();
+  });
 }
 
 function follow(): void {
