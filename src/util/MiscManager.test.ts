@@ -19,7 +19,7 @@ test.each([
   expect(open).not.toHaveBeenCalled();
 });
 
-test.each(['https://brindlo.test', '/question/', 'https://vets.example/a', 'mailto:a@b.example', 'tel:911'])(
+test.each(['https://brindlo.test', '/question/', 'https://vets.example/a'])(
   '%s opens outside, without access to the app',
   (address) => {
     MiscManager.openLink(address);
@@ -27,6 +27,11 @@ test.each(['https://brindlo.test', '/question/', 'https://vets.example/a', 'mail
     expect(navigate).not.toHaveBeenCalled();
   },
 );
+
+test.each(['mailto:a@b.example', 'tel:911'])('%s leaves no empty window', (address) => {
+  MiscManager.openLink(address);
+  expect(open).toHaveBeenCalledWith(address, '_self', 'noopener');
+});
 
 test.each(['javascript:alert(1)', ' java\nscript:alert(1)', 'data:text/html,x', 'file:///etc'])(
   '%j never opens',

@@ -8,7 +8,7 @@ export const MiscManager = {
   openExternalLink(address: string): void {
     if (!isSafeLink(address)) return;
     if (DeviceDetectionManager.isNativeApp()) phone().browser?.open(address, '_system', 'location=yes');
-    else window.open(address, '_blank', 'noopener');
+    else window.open(address, /^(mailto|tel):/i.test(address) ? '_self' : '_blank', 'noopener');
   },
 
   /** Opens a link of the own site inside the app, any other outside. */
