@@ -4,7 +4,7 @@ import { SubscriptionsList } from './subscriptionList/subscriptionList';
 import page from './subscriptions.html?template';
 import './subscriptions.scss';
 
-/** What comes to people by itself: they stop it, and take it up again. */
+/** The page with a buyer's auto-delivery subscriptions, which can be searched, cancelled and resumed. */
 export class SubscriptionsView extends PageView {
   private list?: SubscriptionsList;
 

@@ -21,7 +21,7 @@ test.each([
   ['03/09/2026', 13, 'Shipped', false],
   ['03/09/2026', 9, 'BACKORDERED', false],
   ['', 9, 'shipped', false],
-])('the last shipment on %j, at %d o’clock, %s', (last_ship_date, hour, last_order_status, isRecent) => {
+])('a shipment on %j, seen at %d o’clock, status %s', (last_ship_date, hour, last_order_status, isRecent) => {
   vi.useFakeTimers({ now: new Date(2026, 2, 10, hour) });
   const { wasLastShipmentRecent, isStatusBackordered } = shown({ last_ship_date, last_order_status });
   expect([wasLastShipmentRecent, isStatusBackordered]).toEqual([
@@ -30,7 +30,7 @@ test.each([
   ]);
 });
 
-test('a refused change leaves the status as it was, however often it was asked for', async () => {
+test('a refused change is sent once and leaves the old status, also when it was requested twice', async () => {
   const subscription = new SubscriptionModel({ id: 7, status: 'A' });
   const send = vi.spyOn(subscription, 'sendTo').mockRejectedValue({ status: 500 });
   await Promise.allSettled([subscription.changeStatus('C'), subscription.changeStatus('C')]);
@@ -38,7 +38,7 @@ test('a refused change leaves the status as it was, however often it was asked f
   expect(subscription.get('status')).toBe('A');
 });
 
-test('what the shop didn’t say is shown, and never sent', async () => {
+test('a default for a field that the shop did not send is shown, but never sent to the shop', async () => {
   const subscription = new SubscriptionModel({ id: 7, status: 'A' });
   expect(subscription.for_template()['nextShipmentDate']).toBe('11/27/2018');
   const send = vi.spyOn(subscription, 'sendTo').mockResolvedValue({} as never);

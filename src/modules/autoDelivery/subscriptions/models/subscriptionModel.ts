@@ -2,11 +2,12 @@ import { commerce } from '@/lib/api';
 import { daysUntil, formatDate } from '@/lib/dates';
 import { type Attributes, Model } from '@/lib/framework';
 
-/** In days before the next shipment: it is announced; nothing about it can be changed any more. */
+/** The next shipment is announced as coming very soon from this many days before it. */
 const soon = 3;
+/** From this many days before the next shipment, it can't be sent earlier or skipped. */
 const MAX_DAYS_TO_DELIVERY = 1;
 
-/** What stands in the place of what the shop doesn't say. Never sent: nobody has chosen it. */
+/** What the list shows for fields that the shop didn't send. They are never sent back, because nobody chose them. */
 const shownDefaults = {
   sku: null,
   product: {},
@@ -21,7 +22,7 @@ const shownDefaults = {
   shipping_method: { method_type: 'Not Defined' },
 };
 
-/** A product that comes to its buyer again and again. */
+/** A product that the shop delivers to the buyer at regular intervals. */
 export class SubscriptionModel extends Model {
   private changing?: Promise<void>;
 
@@ -56,7 +57,10 @@ export class SubscriptionModel extends Model {
     return this.get('last_order_status')?.toLowerCase() === status;
   }
 
-  /** Shows it as stopped or taken up again at once; when the shop refuses, it is as before. One change at a time. */
+  /**
+   * Cancels ("C") or resumes ("A") the subscription. The new status shows at once; if the request fails, the old one
+   * comes back. Only one change is sent at a time: a further call waits for that one.
+   */
   changeStatus(status: 'A' | 'C', more: object = {}): Promise<void> {
     this.changing ??= this.sendStatus(status, more).finally(() => {
       this.changing = undefined;
@@ -72,7 +76,7 @@ export class SubscriptionModel extends Model {
       const answer = await this.sendTo<Attributes>(this.url(), fields, { method: 'PUT' });
       this.set(answer || {});
     } catch {
-      // The failed request tells people why. The change may have been made all the same: the shop knows.
+      // `HttpErrorManager` has shown the error. The shop may still have made the change, so the list is loaded again.
       this.set({ status: before });
       await this.collection?.fetch().catch(() => {});
     }

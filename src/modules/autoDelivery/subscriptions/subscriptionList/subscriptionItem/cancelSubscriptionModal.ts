@@ -2,11 +2,11 @@ import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import cancel from './cancelSubscriptionModal.html?template';
 
 interface Data {
-  /** Whoever asked closes the dialog once the work is done. */
+  /** Cancels the subscription. The dialog stays open until the caller hides it. */
   onConfirmAction(reason: string): void;
 }
 
-/** Asks whether a subscription shall end, and why. */
+/** Asks the buyer to confirm that a subscription is to be cancelled, and for the reason. */
 export class CancelSubscriptionsModal extends ModalComponent<Data> {
   override preinitialize(): void {
     this.template = cancel;
