@@ -6,9 +6,9 @@ import { helpfulLine } from '../shared/helpfulLine';
 import template from './healthyWeightCalculator.html?template';
 import '../shared/weightCalculator.scss';
 
-/** The calculator's first page: which pet it is about. */
+/** The first page of the healthy-weight calculator: a form about the pet. */
 export class HealthyWeightCalculatorView extends PageView {
-  /** Whoever comes back, also after a reload, finds what they told. */
+  /** `isShownAgain` fills the form with the stored pet, for people who come back to this page. */
   constructor(private isShownAgain: boolean) {
     super();
   }
@@ -26,7 +26,10 @@ export class HealthyWeightCalculatorView extends PageView {
     return this;
   }
 
-  /** Asks anew, so that the question pages find a fresh answer. The form needs none. */
+  /**
+   * Shows how many people found the calculator helpful; without that number the form works as well. `cache: false` keeps
+   * a fresh response in the cache, from which the question pages then read.
+   */
   private async showHelpfulCount(): Promise<void> {
     const questions = new HealthyWeightCalculatorQuestions();
     try {
@@ -47,7 +50,7 @@ export class HealthyWeightCalculatorView extends PageView {
     return sendForm(event, {
       check: (data) => pet.validate(data)?.errors ?? {},
       send: async (data) => {
-        // The answers were about the pet before.
+        // The stored answers are about the previous pet.
         new HealthyWeightCalculatorQuestions().destroy();
         pet.store(data);
       },

@@ -13,14 +13,16 @@ import '../shared/weightCalculator.scss';
 
 const questionCount = 3;
 
-/** One of three questions about the pet's body: a video shows how to look, pictures what people may see. */
+/**
+ * One of the three questions about the pet's body, with a video that shows how to look, and a picture for each answer.
+ */
 export class HealthyWeightCalculatorQuestionView extends PageView {
   private readonly questions = new HealthyWeightCalculatorQuestions();
 
   constructor(
     private readonly pet: HealthyWeightCalculatorPet,
     private readonly number: number,
-    /** People came back to it: their answer is marked. */
+    /** True when people come back to this question: their earlier answer is marked. */
     private readonly isShownAgain: boolean,
   ) {
     super();
@@ -78,7 +80,7 @@ export class HealthyWeightCalculatorQuestionView extends PageView {
   }
 }
 
-/** The player's settings; `enablejsapi` lets the page stop it. */
+/** Returns the address of the video with the settings of its player. `enablejsapi` lets this page stop the video. */
 function playerAddress(video: string): string {
   const settings = `rel=0&modestbranding=1&controls=1&showinfo=0&enablejsapi=1&origin=${location.origin}&cc_load_policy=1`;
   return `${video}?${settings}`;

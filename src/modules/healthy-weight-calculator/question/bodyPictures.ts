@@ -16,7 +16,7 @@ const descriptions = [
   ],
 ];
 
-/** The pictures of a question's three answers: too thin, just right, too heavy. */
+/** Returns the pictures for the three answers to question `number`: too thin, just right, too heavy. */
 export function bodyPictures(typeWord: 'cat' | 'dog', number: number): { icon: string; icon_text: string }[] {
   const Pet = typeWord === 'cat' ? 'Cat' : 'Dog';
   return descriptions[number - 1]!.map((description, index) => ({

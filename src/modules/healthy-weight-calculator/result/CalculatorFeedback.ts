@@ -9,7 +9,7 @@ const name = 'Healthy Pet Weight Calculator';
 
 /** Asks whether the calculator's result was helpful. */
 export class CalculatorFeedback extends FeedbackComponent {
-  /** The count came with the questions. */
+  /** `count`, the number of people who found the calculator helpful, came with the questions: `fetch` loads nothing. */
   constructor(el: JQuery, results: HealthyWeightCalculatorResults, count: number) {
     super({
       el,
@@ -37,7 +37,7 @@ export class CalculatorFeedback extends FeedbackComponent {
     };
   }
 
-  /** Every vote counts here. */
+  /** Raises the count for every vote, also for "not helpful". */
   protected override finish(): void {
     super.finish(this.count + 1);
   }

@@ -13,7 +13,7 @@ import { relatedArticles } from './relatedArticles';
 import '../shared/weightCalculator.scss';
 import './results.scss';
 
-/** What the service says about the pet's weight, and what to do about it. */
+/** The calculator's result: what the service says about the pet's weight, with advice and related articles. */
 export class HealthyWeightCalculatorResultsView extends PageView {
   private readonly results = new HealthyWeightCalculatorResults();
 

@@ -1,4 +1,7 @@
-/** For people who come to a later page without what it needs, from a bookmark or after taking the calculator again. */
+/**
+ * Opens the calculator's first page, for people who open a later page without the stored answers that it needs: from a
+ * bookmark, or by Back after "Try again".
+ */
 export function startOver(): undefined {
   app.navigate('/healthy-weight-calculator/', { replace: true });
 }
