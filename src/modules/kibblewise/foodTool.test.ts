@@ -14,7 +14,7 @@ afterEach(() => {
   sessionStorage.clear();
 });
 
-/** The query by which the foods for a filter are asked for. */
+/** Returns the query with which the collection requests the foods for a search. */
 function query(search: Parameters<KibblewiseProductsCollection['getProducts']>[0]): string {
   const products = new KibblewiseProductsCollection();
   vi.spyOn(products, 'fetch').mockReturnValue({} as JQueryXHR);
@@ -22,7 +22,7 @@ function query(search: Parameters<KibblewiseProductsCollection['getProducts']>[0
   return products.url().split('?')[1]!;
 }
 
-test('answers become one record, and the foods are asked for by it', () => {
+test('the answers become one record, and the record becomes the query for the foods', () => {
   const questionnaire = new QuestionnaireModel();
   const answers = [
     'Rex & Co',
@@ -75,7 +75,7 @@ test('answers become one record, and the foods are asked for by it', () => {
   );
 });
 
-test('a wish is taken back by a second pick, a single one is replaced', () => {
+test('a second pick removes a value from a section with several values, and a new pick replaces a single value', () => {
   const start = FilterManager.getDefaultFilter('dog', 'adult');
   const pick = (...picks: [section: string, value: string][]) =>
     picks.reduce(
@@ -94,7 +94,7 @@ test.each([
   ['2', '2013', 'adult'],
   ['1', '2013', 'senior'],
   [undefined, undefined, 'senior'],
-])('born in month %s of %s means %s', (month, year, stage) => {
+])('a pet born in month %s (counted from 0) of %s has the life stage %s', (month, year, stage) => {
   expect(FilterManager.getLifeStage(month, year)).toBe(stage);
 });
 
@@ -122,7 +122,7 @@ test.each([
     [2, 0, 0, 1, 6, 8],
   ],
   [{ pet_ribs_condition: 'right' }, ['', '', '', 2, '', '']],
-])('the calculation gets the answers %j as %j', (answers, expected) => {
+])('the weight calculation gets the answers %j as the numbers %j', (answers, expected) => {
   const { pet_type, neutered, activity_level, answer_one, answer_two, answer_three } =
     ResultsManager.getHealthyWeightData(answers);
   expect([pet_type, neutered, activity_level, answer_one, answer_two, answer_three]).toEqual(expected);

@@ -5,7 +5,7 @@ import template from './kibblewiseHome.html?template';
 import '../shared/foodTool.scss';
 import './kibblewiseHome.scss';
 
-/** What the food tool does, and two ways to start it. */
+/** The landing page of the food tool. Owners start the questions by typing the pet's name, or by a button without it. */
 export class KibblewiseHomeView extends LandingView {
   private readonly questionnaire = new QuestionnaireModel();
 
@@ -32,7 +32,7 @@ export class KibblewiseHomeView extends LandingView {
     return this;
   }
 
-  /** Each block appears when it comes into view, and stays. */
+  /** Fades in each block of the page when people scroll to it for the first time. */
   private fadeBlocksIn(): void {
     const observer = new IntersectionObserver((entries) => {
       for (const { isIntersecting, target } of entries) if (isIntersecting) target.classList.add('fadeIn');
@@ -53,7 +53,7 @@ export class KibblewiseHomeView extends LandingView {
     this.$('.e-first-CTA').prop('disabled', !this.isValid());
   }
 
-  /** With the name that was typed here. */
+  /** Starts the questions with the typed name, so the first question, which asks for the name, is skipped. */
   private goToPetProfile(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     if (!this.isValid()) return;

@@ -44,7 +44,7 @@ export class KibblewiseQuestionView extends PageView {
     });
     this.own(this.input.view);
     this.checkValid();
-    // The bar grows by this question.
+    // The template shows the progress of the previous question; changing it afterwards animates the bar.
     this.later(1, () => this.$('progress').val(step));
   }
 

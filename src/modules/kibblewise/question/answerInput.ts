@@ -12,7 +12,7 @@ import { MultiselectOptionListComponent } from './components/multiselectOptionLi
 interface AnswerInput {
   view: View;
   isValid(): boolean;
-  /** As the questionnaire's record takes it. */
+  /** Returns the answer in the form that `saveLocalQuestionnaireAnswer` takes. */
   getAnswer(): unknown;
 }
 
@@ -20,11 +20,11 @@ interface Options {
   el: JQuery;
   question: Question;
   onFieldChange(): void;
-  /** People have chosen the one answer that the question takes. */
+  /** Called when people choose an answer to a question that takes only one. */
   onChoice(): void;
 }
 
-/** The widget that takes a question's answer, with the one that was given before. */
+/** Returns the widget for a question of this type, filled with the earlier answer. */
 export function answerInput({ el, question, onFieldChange, onChoice }: Options): AnswerInput {
   const phrases = `kibblewise.questions.question${question.id}`;
   const phrase = (key: string) => PhraseManager.getPhrase(`${phrases}.${key}`, undefined);

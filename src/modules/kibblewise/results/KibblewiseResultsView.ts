@@ -22,14 +22,14 @@ import './results.scss';
 
 const isWide = (): boolean => document.body.classList.contains('desktopDevice');
 
-/** What the pet needs, and the foods that suit it best. */
+/** The results of the food tool: how much the pet should eat and weigh, and the foods that suit it best. */
 export class KibblewiseResultsView extends PageView {
   private readonly products = new KibblewiseProductsCollection();
   private list!: ResultsProductListComponent;
   private compareResults?: CompareResultsView;
   private filter!: FoodFilter;
   private defaultFilter!: FoodFilter;
-  /** No food is all that the owner wants: those that suit the pet are shown instead. */
+  /** True when no food meets all of the owner's wishes. The list then shows foods for the pet's type and age. */
   private isFallback = false;
   private wasWide?: boolean;
   private filterPanel = { hide: () => this.toggleFilters() };
@@ -73,7 +73,7 @@ export class KibblewiseResultsView extends PageView {
     this.own(new ShareContentComponent({ el: this.$('.foodResults__share'), name, url, picture: '', texts }));
   }
 
-  /** What the pet needs is known. */
+  /** Loads the foods and shows the filters. `PetInfoComponent` calls this when the pet's needs are known. */
   private findFoods(): void {
     this.filter = FilterManager.getCurrentFilter(new QuestionnaireModel().getLocalQuestionnaireAnswers());
     this.defaultFilter = FilterManager.getDefaultFilter(this.filter.pet_type, this.filter.lifestage);
@@ -96,7 +96,7 @@ export class KibblewiseResultsView extends PageView {
     this.list.render();
   }
 
-  /** Puts into the page frame what belongs to this page; `onExit` takes it away. */
+  /** Shows the comparison bar and the filters, which stand outside this page's element. `onExit` removes the bar. */
   override onEnter(): void {
     this.compareResults?.show();
     if (this.compareResults) this.fillAside();
@@ -133,7 +133,9 @@ export class KibblewiseResultsView extends PageView {
     this.$('.e-filter-results span').text(count ? `${label} (${count})` : label);
   }
 
-  /** They stand beside the page on wide windows, else in it. */
+  /**
+   * Moves the filters when the window becomes wide or narrow: they stand beside the page on a wide one, else inside it.
+   */
   private moveFilters(): void {
     if (this.isCurrent && this.compareResults && this.wasWide !== isWide()) this.fillAside();
   }

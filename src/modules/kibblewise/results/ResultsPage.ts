@@ -2,7 +2,7 @@ import { QuestionnaireModel } from '../shared/models/QuestionnaireModel';
 import { startOver } from '../shared/startOver';
 import { KibblewiseResultsView } from './KibblewiseResultsView';
 
-/** The last answer says where it was given. */
+/** Only the last question's answer sets `location`: without it, the questions aren't all answered. */
 export default () =>
   new QuestionnaireModel().getLocalQuestionnaireAnswers().location
     ? new KibblewiseResultsView()

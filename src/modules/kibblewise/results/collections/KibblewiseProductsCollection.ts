@@ -7,12 +7,12 @@ import type { FoodFilter } from '../utils/FilterManager';
 
 interface Answer {
   results: Food[];
-  /** The whole address of the next page. */
+  /** The full address of the next page; null on the last one. */
   next: string | null;
 }
 
 interface Search {
-  /** Without one, that of the search before. */
+  /** When missing, the filter of the previous search is used. */
   filter?: Partial<FoodFilter>;
   searchString?: string;
   pageSize?: number;
@@ -20,7 +20,7 @@ interface Search {
 
 const base = config.urls.kibblewiseBase;
 
-/** Foods that suit a pet, page by page, as the food tool's service ranks them. */
+/** The foods that suit a pet, in the order of the food tool's service. They are loaded page by page. */
 export class KibblewiseProductsCollection extends Collection<KibblewiseProductModel> {
   override model = KibblewiseProductModel;
   override lifetime = 10;
@@ -30,7 +30,7 @@ export class KibblewiseProductsCollection extends Collection<KibblewiseProductMo
 
   override url = (): string => {
     const { filter, searchString, pageSize = 8 } = this.search;
-    // The text takes the place of the filter's own.
+    // A typed text replaces the brand of the filter, which is sent under the same name.
     const values = { ...filter, page_size: pageSize, ...(searchString && { search: searchString }) };
     const parameters = Object.entries(values)
       .map(([name, value]) => [
@@ -54,7 +54,7 @@ export class KibblewiseProductsCollection extends Collection<KibblewiseProductMo
     return results;
   }
 
-  /** Asks for the first page. A search that is still under way is given up. */
+  /** Loads the first page of a new search. A search that is still running is cancelled. */
   getProducts(search: Search): JQueryXHR {
     this.request?.abort();
     this.search = { ...search, filter: search.filter ?? this.search.filter };
@@ -62,7 +62,7 @@ export class KibblewiseProductsCollection extends Collection<KibblewiseProductMo
     return this.request;
   }
 
-  /** Adds the next page, unless the list has become another one meanwhile. */
+  /** Adds the next page to the list, unless a new search has replaced the list in the meantime. */
   async getMoreProducts(): Promise<void> {
     const address = this.next;
     if (!address) return;
@@ -72,7 +72,10 @@ export class KibblewiseProductsCollection extends Collection<KibblewiseProductMo
     this.trigger('sync', this);
   }
 
-  /** Those that have foods for the pet; none when they can't be read, as the filters are of use without them. */
+  /**
+   * Returns the brands that have foods for this kind of pet. If the request fails, returns none: the other filters work
+   * without them.
+   */
   async getBrands(pet_type: PetKind): Promise<string[]> {
     try {
       const { brands } = await get(`${base}/meta/`, {}, { quiet: true });

@@ -5,7 +5,7 @@ import { LOCATION } from '../../shared/models/QuestionnaireModel';
 
 const address = `${config.urls.kibblewiseBase}/questionnaire/helpful/`;
 
-/** Whether owners found the foods helpful; each questionnaire has one vote. */
+/** An owner's vote on whether the suggested foods were helpful. Each questionnaire has one vote. */
 export class KibblewiseHelpfulModel extends Model {
   override url = (): string => `${address}${LOCATION}/`;
 
@@ -25,7 +25,7 @@ export class KibblewiseHelpfulModel extends Model {
 
   private vote(is_helpful: 0 | 1, message = ''): void {
     const questionnaire_answer = sessionStorage.getItem('questionnaireId') ?? '';
-    // The owner has been thanked already.
+    // The owner has already been thanked, so a failed vote without a message isn't reported.
     const options = { json: false, quiet: !message };
     send(address, { is_helpful, message, questionnaire_answer }, options).catch(() => {});
     sessionStorage.setItem('helpfulMarkedQuestionnaireId', questionnaire_answer);

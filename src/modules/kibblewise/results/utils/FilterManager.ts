@@ -3,7 +3,7 @@ import { PhraseManager } from '@/util/PhraseManager';
 import { QuestionCollection, type QuestionSection } from '../../shared/collections/QuestionCollection';
 import type { FoodAnswers, PetKind } from '../../shared/models/QuestionnaireModel';
 
-/** What is asked of the foods; its order is that of the request. */
+/** The filters of a food search, in the order in which the request sends them. */
 export interface FoodFilter {
   pet_type: PetKind;
   lifestage: 'puppy_kitten' | 'adult' | 'senior';
@@ -13,7 +13,7 @@ export interface FoodFilter {
   special_needs: string;
   breed?: number;
   ordering?: string;
-  /** A brand. */
+  /** The name of a brand. */
   search?: string;
 }
 
@@ -22,13 +22,13 @@ const ASIDE_SORT_OPTIONS = [
   { label: 'Price low to high', value: 'guest_price' },
   { label: 'Price high to low', value: '-guest_price' },
 ];
-/** The questions about wishes, which stay open as filters. */
+/** The ids of the questions about the owner's wishes. The results page shows these questions again as filters. */
 const wishQuestions = [15, 16];
 const SINGLE_OPTION_SECTIONS = ['form', 'special_needs'];
 
 const list = (text?: string): string[] => (text ? text.split(',') : []);
 
-/** Turns what the owner has told, and what they pick beside the list, into what the service is asked. */
+/** Makes the filter of a food search from the owner's answers, and changes it by what they choose beside the list. */
 export const FilterManager = {
   getCurrentFilter(answers: FoodAnswers): FoodFilter {
     return {
@@ -53,7 +53,10 @@ export const FilterManager = {
     return age < 84 ? 'adult' : 'senior';
   },
 
-  /** After a pick beside the list; one in a list of wishes takes it back when it is there. */
+  /**
+   * Returns the filter after a pick on the results page. In a section that allows several values, picking a chosen value
+   * again removes it.
+   */
   getAsideFilter(filter: FoodFilter, { section, value }: { section: string; value: string }): FoodFilter {
     if (section === 'ordering') return { ...filter, ordering: value === '-score' ? '-score,rank' : value };
     if (section === 'brand') return { ...filter, search: value };
@@ -63,18 +66,18 @@ export const FilterManager = {
     return { ...filter, [section]: others.length < wishes.length ? others : [...wishes, value] };
   },
 
-  /** After one section, or "all", was cleared. */
+  /** Returns the filter after the owner has reset one section, or "all". */
   getAsideResetFilter(defaultFilter: FoodFilter, filter: FoodFilter, section: string): FoodFilter {
     if (section === 'all') return defaultFilter;
     const field = (section === 'brand' ? 'search' : section) as keyof FoodFilter;
     return { ...filter, [field]: defaultFilter[field] };
   },
 
-  /** How many wishes the foods shown meet. */
+  /** Returns the number of filters that the owner has chosen. The pet's type, age and breed don't count. */
   countWishes: ({ form, special_needs, proteins, dietary_preferences, search }: FoodFilter): number =>
     [form, special_needs, search, ...proteins, ...dietary_preferences].filter(Boolean).length,
 
-  /** The sections beside the list, with what the filter holds chosen. */
+  /** Returns the sections of the filter panel, with the values of `filter` selected. */
   getSections(filter: FoodFilter, brands: string[] = []): FilterSection[] {
     const ordering = filter.ordering?.split(',')[0] ?? '-score';
     const questions = new QuestionCollection();

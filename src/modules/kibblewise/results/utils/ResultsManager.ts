@@ -1,19 +1,22 @@
 import type { CalculationInputs } from '@/shared/models/HealthyWeightCalculatorResults';
 import type { FoodAnswers } from '../../shared/models/QuestionnaireModel';
 
-/** The numbers that stand for the answers, those about the body by place: thin, right, heavy. */
+/** The numbers that the weight calculation takes for the answers about neutering and activity. */
 const codes: Record<string, number> = { no: 0, not_sure: 1, yes: 1, light: 0, medium: 1, high: 2 };
+/**
+ * The answers about ribs, waist and belly, each from too thin to too heavy. The calculation numbers them in this order.
+ */
 const bodyAnswers = [
   ['prominent', 'right', 'not_detectable'],
   ['prominent', 'well_proportioned', 'not_visible'],
   ['pronounced', 'proportional', 'no_tuck'],
 ];
-const firstOfCats = 10;
+const firstCatAnswer = 10;
 
-/** Hands the answers over to the healthy-weight calculation, and keeps what it says. */
+/** Converts the answers for the healthy-weight calculation, and stores its result. */
 export const ResultsManager = {
   getHealthyWeightData(answers: FoodAnswers): CalculationInputs {
-    const first = answers.pet_type_id === 1 ? firstOfCats : 1;
+    const first = answers.pet_type_id === 1 ? firstCatAnswer : 1;
     const body = (question: number, answer = '') => {
       const place = bodyAnswers[question]!.indexOf(answer);
       return place < 0 ? '' : first + 3 * question + place;

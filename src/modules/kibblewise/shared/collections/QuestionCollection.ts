@@ -7,19 +7,19 @@ export interface QuestionSection {
   section_options: string[];
 }
 
-/** Its texts are the phrases below `kibblewise.questions.question` and its id. */
+/** A question of the food tool. Its texts are the phrases below `kibblewise.questions.question<id>`. */
 export interface Question {
   id: number;
   step: number;
-  /** Whom it is about; without it, any pet. */
+  /** The kind of pet that the question is for; null for every kind. */
   flowSelector: PetKind | null;
   question_type: 'single_field' | 'options' | 'custom' | 'multiselect_options';
-  /** The answers to choose from, or sections of them. */
+  /** The answers to choose from, or sections of answers. */
   options?: { value: string; icon?: string }[] | QuestionSection[];
   video_url?: string;
 }
 
-/** What the food tool asks. */
+/** All questions of the food tool. */
 export class QuestionCollection extends Collection<Model<Question>> {
   constructor() {
     super((questions as Question[]).map((question) => new Model(question)));

@@ -20,16 +20,16 @@ export const STEPS = {
 } as const;
 export const LAST_STEP = STEPS.WHATS_IMPORTANT_2;
 export const MAX_TEXT_LENGTH = 35;
-/** The food tool's own number. */
+/** The number that identifies the food tool at its service. */
 export const LOCATION = 6960;
 
 const PET_TYPE_ID: Record<string, number> = { dog: 2, cat: 1 };
 
-/** What the questions have told so far, in the form in which the service takes it. */
+/** The answers given so far, in the form in which the service takes them. */
 export interface FoodAnswers {
   pet_name?: string;
   pet_type_id?: number;
-  /** From "0" on. */
+  /** The month as a number: "0" is January. */
   pet_birth_month?: string;
   pet_birth_year?: string;
   pet_spayed_or_neutered?: string;
@@ -46,7 +46,7 @@ export interface FoodAnswers {
   location?: number;
 }
 
-/** How each step's answer goes into the record. */
+/** For each step, in order: converts its answer to the fields of the record. */
 const fieldsOf: ((answer: Attributes & string) => FoodAnswers)[] = [
   (pet_name) => ({ pet_name }),
   (kind) => ({ pet_type_id: PET_TYPE_ID[kind] }),
@@ -65,11 +65,11 @@ const fieldsOf: ((answer: Attributes & string) => FoodAnswers)[] = [
   }),
 ];
 
-/** One run of the food questionnaire. The tab keeps it, so that people can reload and go back. */
+/** The owner's answers in the food tool. The browser tab stores them, so that people can reload the page and go back. */
 export class QuestionnaireModel extends Model {
   override url = (): string => `${config.urls.kibblewiseBase}/questionnaire/answer/`;
 
-  /** What to call the pet in a text. */
+  /** The pet's name for use in a text, or "your pet" while there is none. */
   static get petName(): string {
     return sessionStorage.getItem('petName') || t('kibblewise.yourPet');
   }
@@ -96,12 +96,12 @@ export class QuestionnaireModel extends Model {
     this.setLocalQuestionnaireAnswers({ ...this.getLocalQuestionnaireAnswers(), ...fields });
   }
 
-  /** Whether a step was given this answer before. */
+  /** Whether this answer is the stored one for the step. */
   isAnswered(step: number, answer: unknown): boolean {
     return _.isMatch(this.getLocalQuestionnaireAnswers(), fieldsOf[step]!(answer as Attributes & string));
   }
 
-  /** Sends the answers; their number is what a vote on the result names. */
+  /** Sends the answers, and stores the id that the service returns: a vote on the results has to name it. */
   async submit(): Promise<void> {
     const { id } = await this.sendTo<{ id: number | string }>(
       this.url(),

@@ -6,13 +6,13 @@ interface Options {
   el: HTMLElement | JQuery;
   currentQuestionId: number;
   options: QuestionSection[];
-  /** What was chosen before, by section: a key or several. */
+  /** The earlier answer: for each section one key, or a list of keys. */
   answer: Record<QuestionSection['section'], string | string[]>;
 }
 
 const SINGLE_OPTION_SECTIONS = ['form', 'special_needs'];
 
-/** Asks for any number of wishes, by section; some sections take one. */
+/** Asks for the owner's wishes about the food, in sections. A section allows one choice or any number. */
 export class MultiselectOptionListComponent extends View {
   private sections: QuestionSection[];
 
@@ -28,14 +28,14 @@ export class MultiselectOptionListComponent extends View {
     this.events = { 'change input': this.choose };
   }
 
-  /** Where one is allowed, the others wait until it is taken back. */
+  /** In a section that allows one choice, disables the other options until that choice is removed. */
   private choose({ currentTarget }: JQuery.TriggeredEvent): void {
     const { name, checked } = currentTarget as HTMLInputElement;
     if (SINGLE_OPTION_SECTIONS.includes(name))
       this.$(`[name="${name}"]`).not(currentTarget).prop('disabled', checked);
   }
 
-  /** The chosen keys of every section, in the order in which they stand there. */
+  /** Returns the chosen keys of every section, in the order in which the page shows them. */
   getAnswer(): Record<string, string[]> {
     const chosen = (name: string) =>
       (this.$(`[name="${name}"]:checked`).get() as HTMLInputElement[]).map(({ value }) => value);

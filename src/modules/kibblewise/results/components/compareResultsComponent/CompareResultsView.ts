@@ -7,10 +7,13 @@ import { FindMyFoodModalComponent } from '../findMyFoodModalComponent/FindMyFood
 import template from './compareResults.html?template';
 import './compareResults.scss';
 
-/** Stays at the window's edge below the foods: what the pet eats now, to compare its score with theirs. */
+/**
+ * The comparison bar at the lower edge of the window. It shows the food that the pet eats now, so that owners can compare
+ * its score with those of the suggested foods.
+ */
 export class CompareResultsView extends View {
   private dialog: FindMyFoodModalComponent;
-  /** Another run may have begun since. */
+  /** Read once, because the stored name changes when the owner starts the questions again. */
   private readonly pet_name = QuestionnaireModel.petName;
 
   constructor(pet_type: PetKind) {
@@ -33,7 +36,10 @@ export class CompareResultsView extends View {
     return this;
   }
 
-  /** Takes its place in the page frame, as long as its page is on screen. */
+  /**
+   * Adds the bar to the page frame. The results page calls this whenever it comes on screen, and `empty()` when people
+   * leave it.
+   */
   show(): void {
     $('.floatWidget__placeholder').append(this.el);
   }

@@ -17,7 +17,7 @@ interface Data {
 const pageSize = 50;
 const typingPause = 200;
 
-/** Finds the food that the pet eats now, by its name. */
+/** The dialog in which owners search for the food that the pet eats now, by its name. */
 export class FindMyFoodModalComponent extends ModalComponent<Data> {
   private products = new KibblewiseProductsCollection();
   private cancelSearch?: () => void;
@@ -42,7 +42,7 @@ export class FindMyFoodModalComponent extends ModalComponent<Data> {
     return { pet_name: this.data.pet_name };
   }
 
-  /** Its list comes when it is needed first, and stays. */
+  /** Opens the dialog. The list of foods is loaded when it opens for the first time. */
   override show(): this {
     super.show();
     if (!this.products.length) this.search();

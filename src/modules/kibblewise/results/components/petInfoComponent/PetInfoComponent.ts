@@ -12,11 +12,11 @@ import template from './petInfo.html?template';
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** What the pet needs is known: foods can be found. */
+  /** Called when the pet's needs have been calculated, so that the foods can be loaded. */
   onReady(): void;
 }
 
-/** How much the pet should eat and weigh. */
+/** Shows how much the pet should weigh and eat. */
 export class PetInfoComponent extends View {
   private onReady: () => void;
 

@@ -8,14 +8,14 @@ import type { KibblewiseProductsCollection } from '../../collections/KibblewiseP
 import template from './foods.html?template';
 
 interface Options {
-  /** Holds both lists and the button for more. */
+  /** Contains both lists of foods and the button that loads more. */
   el: HTMLElement | JQuery;
   productList: KibblewiseProductsCollection;
 }
 
 const primaryCount = 4;
 
-/** The foods that suit a pet: the best ones, and the others below the question box. */
+/** The foods that suit a pet: the best four, and the others below the box where owners ask a vet. */
 export class ResultsProductListComponent extends View {
   private productList: KibblewiseProductsCollection;
 
@@ -31,7 +31,10 @@ export class ResultsProductListComponent extends View {
     this.events = { 'click .e-more-results': this.showMore };
   }
 
-  /** Nothing covers the page: people may go on picking filters. */
+  /**
+   * Dims the list, or shows placeholders while it is empty. The rest of the page stays usable, so that people can go on
+   * choosing filters.
+   */
   private showWaiting(): void {
     this.$el.attr('aria-busy', 'true');
     if (this.productList.length) return;
@@ -52,7 +55,7 @@ export class ResultsProductListComponent extends View {
     const shown = this.$('.foodCard').length;
     try {
       await this.when(whileLoading(this.productList.getMoreProducts()));
-      // The button may have gone with the last foods.
+      // The button disappears with the last page, so the focus moves to the first new food.
       this.$('.foodCard').eq(shown).attr('tabindex', -1).trigger('focus');
     } catch (failure) {
       EventsManager.trigger('loadFailure', failure);
