@@ -4,7 +4,7 @@ import blocks from './labworkTemplate.html?template';
 import { resultRow } from './resultRow';
 import './labwork.scss';
 
-/** A laboratory's report: each result with the place of its value in the normal range. */
+/** The page of a laboratory report. A chart shows where each result lies in its normal range. */
 export class LabworkView extends RecordNoteView {
   override preinitialize(): void {
     this.template = (data) => blocks({ ...data, resultRow });

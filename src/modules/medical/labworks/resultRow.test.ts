@@ -13,11 +13,11 @@ test.each([
   ['12', '2', '9', 0],
   ['none seen', '2', '9', 0],
   ['3', '3', '3', 0],
-])('%s between %s and %s stands at %s %%', (value, low, high, position) => {
+])('the mark of %s in the range from %s to %s stands at %s %%', (value, low, high, position) => {
   expect(rowOf(value, low, high)).toMatchObject({ position, hasChart: true });
 });
 
-test('a result is marked by its indicator, and has a chart when both bounds are known', () => {
+test('the indicator of a result decides its alert class, and a chart needs both bounds', () => {
   expect(rowOf(12, '2', '9', 'H').alert).toBe('alert__highValue');
   expect(rowOf(1, '2', '9', 'N').alert).toBe('');
   expect(rowOf(5, '0', '').hasChart).toBe(false);

@@ -1,10 +1,10 @@
 export interface TestResult {
   test_name: string;
-  /** The normal range in the laboratory's words. */
+  /** The normal range, as the laboratory writes it. */
   reference_range: string;
   result: string | number;
   unit_of_measure: string;
-  /** "H" high, "L" low, "P" positive. */
+  /** "H" for high, "L" for low, "P" for positive. */
   indicator: string;
   reference_low: string;
   reference_high: string;
@@ -17,7 +17,7 @@ const alerts: Record<string, string> = {
   P: 'alert__positiveValue',
 };
 
-/** What the table says about a result beside its own texts. */
+/** Returns what the row of a result shows beside the result's own texts: its alert class, and its chart. */
 export function resultRow({ indicator, result, reference_low, reference_high }: TestResult) {
   return {
     alert: alerts[indicator] ?? '',
@@ -26,7 +26,10 @@ export function resultRow({ indicator, result, reference_low, reference_high }: 
   };
 }
 
-/** Where a value lies between its bounds, in percent; 0 for one outside them and for what is no number. */
+/**
+ * Returns the position of a value between its bounds, in percent. Returns 0 for a value outside them, or when one of the
+ * three is not a number.
+ */
 function positionInRange(...texts: [value: string | number, low: string, high: string]): number {
   const [value, low, high] = texts.map((text) => Number.parseFloat(String(text))) as [number, number, number];
   if (!(low <= value && value <= high && low < high)) return 0;

@@ -14,7 +14,7 @@ export class PetRecordsView extends PageView {
   declare collection: PetRecords;
   private readonly tab: HealthTab;
 
-  /** `name` is the records' among the `healthTabs`. */
+  /** `name` is the `name` of one of the `healthTabs`. */
   constructor(pet: string | number, name: string) {
     const tab = healthTabs.find((one) => one.name === name)!;
     super({ collection: new PetRecords(pet, tab.path) });
@@ -57,13 +57,13 @@ export class PetRecordsView extends PageView {
       if (!(await this.hasLoaded(this.fetchPage(page + 1)))) return;
       const added = this.$('.petRecords').append(this.drawItems()).children().slice(-this.collection.length);
       this.offerMore();
-      // The button may be gone: whoever uses the keyboard goes on with the first new record.
+      // The button is hidden after the last page, so keyboard users continue at the first new record.
       added.first().find('a').trigger('focus');
       this.announce();
     });
   }
 
-  /** Has the service get what is new from the practice, and begins the list anew. */
+  /** Has the service get new records from the practice, then loads the list again from its first page. */
   async refresh(): Promise<void> {
     const { id } = this.collection;
     const request = send(

@@ -5,18 +5,18 @@ import page from './recordNote.html?template';
 import petBlock from './recordPet.html?template';
 import './records.scss';
 
-/** What the frame of a note says, beside what every record holds. */
+/** The texts around a note that differ from one kind of record to another. */
 interface NoteHead {
   /** In seconds since 1970. */
   date: number;
   category: string;
-  /** Above the pet. */
+  /** The heading above the pet. */
   petTitle: string;
 }
 
 /**
- * The page of one record that a practice wrote. A subclass gives the `head`, and as `template` its own blocks, which
- * stand between the head and the people concerned.
+ * The page of one record that a practice wrote. A subclass returns the texts of the frame from `head()`, and sets as
+ * `template` the content that stands below the page's header.
  */
 export abstract class RecordNoteView<M extends HealthRecord = HealthRecord> extends PageView<M> {
   protected abstract head(): NoteHead;

@@ -2,7 +2,7 @@ import { getFullReadableDate, timeStampToString } from '@/lib/dates';
 import type { Attributes } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 
-/** A record as a line of its tab shows it. */
+/** One record, as a line of a list shows it. */
 interface Entry {
   date: string;
   title: string;
@@ -11,19 +11,19 @@ interface Entry {
 }
 
 export interface HealthTab {
-  /** In the names of its phrases. */
+  /** Part of the keys of the tab's phrases, as in `pet-profile.health-info.reminders.empty`. */
   name: string;
-  /** The pet's `summary` holds its latest records under this name. */
+  /** The field of the pet's `summary` that holds the latest records. */
   list: string;
-  /** In the addresses of the whole list, at the service too. */
+  /** The part of the addresses that names the whole list, in the app and at the service. */
   path: string;
-  /** The page of one record. */
+  /** The first part of the address of one record's page. */
   page: string;
-  /** How the names of the list page's phrases begin. */
+  /** The start of the phrase keys of the page with the whole list. */
   phrases: string;
-  /** The list page's own class for the list. */
+  /** A CSS class for the list on that page. */
   hook: string;
-  /** Leads to where an owner adds one. */
+  /** Returns the link to the page where an owner adds a record. */
   addition?(pet: string): { href: string; text: string };
   entry(record: Attributes): Entry;
 }
