@@ -3,7 +3,7 @@ export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-/** The time in a world. Tests move it: `world.clock.advance(3 * DAY)`. */
+/** The clock of a `World`: the real time, plus what a test adds with `world.clock.advance(3 * DAY)`. */
 export class Clock {
   private readonly start = Date.now();
   private ahead = 0;
@@ -22,12 +22,12 @@ export class Clock {
     this.ahead += milliseconds;
   }
 
-  /** A time before this world began, for what it knows from the start: `clock.ago(12 * DAY)`. */
+  /** Returns the time this many milliseconds before the world was made. Seeds date their records with it. */
   ago(milliseconds: number): number {
     return this.start - milliseconds;
   }
 
-  /** The same as the own API says it, in seconds. */
+  /** Like `ago()`, but in seconds since 1970, as Brindlo's own API writes times. */
   secondsAgo(milliseconds: number): number {
     return Math.floor(this.ago(milliseconds) / 1000);
   }

@@ -6,7 +6,7 @@ import { routes } from './http.ts';
 import { people } from './seeds/people.ts';
 import { startServices } from './server.ts';
 
-test('whatever the order of features, a fixed address goes before one that takes any value', async () => {
+test('a fixed path is tried before one with a parameter, whatever the order of the features', async () => {
   const say = (text: string) => () => new Response(text);
   const service = joinFeatures([
     routes().get('/pets/:id', say('one pet')).get('/users/:id/photos', say('photos')),
@@ -20,7 +20,7 @@ test('whatever the order of features, a fixed address goes before one that takes
 });
 
 test.each(['own-api', 'commerce', 'food', 'preventive-care', 'chat'])(
-  'no two routes of %s answer the same call',
+  'no two routes of %s answer the same request',
   async (service) => {
     const modules = await loadAll(`${import.meta.dirname}/${service}`, 'routes.ts');
     const calls = modules
@@ -32,7 +32,7 @@ test.each(['own-api', 'commerce', 'food', 'preventive-care', 'chat'])(
   },
 );
 
-test('what needs a signed-in person is closed to others, also when the token is too old', async () => {
+test('an expired token no longer opens private routes, and public ones still answer', async () => {
   const services = await startServices();
   const { accounts, clock } = services.world;
   const { access_token } = accounts.signIn(accounts.ofEmail(people.emma.email)!);

@@ -4,7 +4,7 @@ import { pathToFileURL } from 'node:url';
 import { Hono } from 'hono';
 import { type Env, routes } from './http.ts';
 
-/** What the files of this name say, in a folder and all folders below it. A feature is served by being there. */
+/** Imports all files with this name from a folder and its subfolders. A new feature needs no other registration. */
 export async function loadAll<Module extends object>(folder: string, name: string): Promise<Module[]> {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(
     (file) => basename(file) === name,
@@ -12,7 +12,7 @@ export async function loadAll<Module extends object>(folder: string, name: strin
   return Promise.all(files.sort().map((file) => import(pathToFileURL(join(folder, file)).href)));
 }
 
-/** One service of many features: all that the `routes.ts` files below a folder export by `routes()` or `signedInRoutes()`. */
+/** Makes one service from the routes that all `routes.ts` files in a folder and its subfolders export. */
 export async function serveFeatures(folder: string): Promise<Hono<Env>> {
   const modules = await loadAll(folder, 'routes.ts');
   return joinFeatures(
@@ -21,8 +21,8 @@ export async function serveFeatures(folder: string): Promise<Hono<Env>> {
 }
 
 /**
- * Puts features together so that their order doesn't matter: "/pets/types" is asked before "/pets/:id".
- * What a feature says with `use` holds for its own routes.
+ * Joins the routes of several features. Their order doesn't matter: "/pets/types" is always tried before "/pets/:id".
+ * Middleware that a feature adds with `use` runs only for the routes of that feature.
  */
 export function joinFeatures(features: Hono<Env>[]): Hono<Env> {
   const service = routes();
@@ -37,7 +37,10 @@ export function joinFeatures(features: Hono<Env>[]): Hono<Env> {
   return service;
 }
 
-/** How many parts of a path take any value; one that takes only some counts half. */
+/**
+ * Counts the parameters in a path.
+ * A parameter that accepts only some values, such as ":kind{users|experts}", counts half.
+ */
 function openness(path: string): number {
   const parts = path.split('/').filter((part) => part.startsWith(':'));
   return parts.reduce((sum, part) => sum + (part.includes('{') ? 0.5 : 1), 0);

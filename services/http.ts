@@ -7,7 +7,10 @@ export interface Env {
   Variables: { world: World; call: ReceivedCall };
 }
 
-/** What helpers may use of a call, whether its route needs a signed-in person or not. */
+/**
+ * The parts of a request's context that helpers can use.
+ * Public routes and routes for signed-in people both have them.
+ */
 export type Call = Pick<Context<Env>, 'req' | 'var' | 'json'>;
 
 interface SignedInEnv {
@@ -15,24 +18,24 @@ interface SignedInEnv {
 }
 export type SignedInCall = Pick<Context<SignedInEnv>, keyof Call>;
 
-/** The routes of one feature. Paths are written without their ".json"; `c.var.world` is the state. */
+/** Makes routes for a feature. Write their paths without ".json". `c.var.world` is the state of all services. */
 export const routes = () => new Hono<Env>();
 
-/** Routes that only a signed-in person may call; `c.var.account` is theirs. */
+/** Makes routes that only signed-in people can use. `c.var.account` is the account of the caller. */
 export const signedInRoutes = () =>
   new Hono<SignedInEnv>().use(async (c, next) => {
     c.set('account', caller(c) ?? refuse(401, 'The access token provided has expired.'));
     await next();
   });
 
-/** A field of the request's body: form field or JSON member. */
+/** Returns a form field or JSON member of the request's body as text; empty when it is missing. */
 export const field = (c: Call, name: string): string => String(c.var.call.body[name] ?? '');
 
-/** The own API's good answer. */
+/** Answers a successful request in the format of Brindlo's own API. */
 export const answer = (c: Call, data: unknown, more: object = {}) =>
   c.json({ data, meta: { code: 200 }, ...more });
 
-/** One page of a list, as `limit` and `page` of the query ask. */
+/** Answers with one page of a list. The query's `limit` and `page` choose the page. */
 export function answerPage(c: Call, list: unknown[]) {
   const limit = Number(c.req.query('limit')) || 10;
   const page = Number(c.req.query('page')) || 1;
@@ -48,11 +51,11 @@ export function answerPage(c: Call, list: unknown[]) {
   return answer(c, items, { pagination });
 }
 
-/** A call that ends without its answer. Every service says it in its own form. */
+/** The error that refuses a request. The `onError` of each service turns it into that service's response format. */
 export class Refusal extends Error {
   constructor(
     readonly status: 400 | 401 | 403 | 404 | 409 | 422,
-    /** Messages by form field, or one for all. */
+    /** Messages by form field, or one message for the whole request. */
     readonly errors: Record<string, unknown> | string,
   ) {
     super(`Refused with ${status}`);
@@ -63,13 +66,16 @@ export function refuse(...reason: ConstructorParameters<typeof Refusal>): never 
   throw new Refusal(...reason);
 }
 
-/** Ends the call when any message applies: `refuseAny({ name: !name && 'Please enter a name.' })`. */
+/** Refuses the request if at least one message isn't empty: `refuseAny({ name: !name && 'Please enter a name.' })`. */
 export function refuseAny(errors: Record<string, unknown>): void {
   const applying = Object.entries(errors).filter(([, message]) => message);
   if (applying.length) refuse(400, Object.fromEntries(applying));
 }
 
-/** A service's `onError`: `say` gives the body of a refusal. Any other error is a fault in these services. */
+/**
+ * Makes a service's `onError`.
+ * `say` returns the response body for a refusal; any other error is a bug, and is thrown again.
+ */
 export const refusals =
   (say: (refusal: Refusal) => object) =>
   (error: Error, c: Call): Response => {
@@ -77,20 +83,26 @@ export const refusals =
     return c.json(say(error), error.status);
   };
 
-/** The `onError` of services that answer bare JSON: one message in "detail", or a list of messages by field. */
+/**
+ * The `onError` of services without a response format of their
+ * own: one message in "detail", or lists of messages by field.
+ */
 export const plainRefusals = refusals(({ errors }) => {
   if (typeof errors === 'string') return { detail: errors };
   return Object.fromEntries(Object.entries(errors).map(([field, message]) => [field, [message]]));
 });
 
-/** Who calls, by access token; nobody without one. Services that read it from the header refuse one that has expired. */
+/**
+ * Returns the account of the request's access token, if any.
+ * Refuses the request when the header has an invalid token.
+ */
 export function caller(c: Call): Account | undefined {
   const header = c.req.header('authorization')?.replace(/^token /, '');
   const token = c.req.query('access_token') ?? (field(c, 'access_token') || header);
   return c.var.world.accounts.ofToken(token) ?? (header ? refuse(401, 'Invalid token.') : undefined);
 }
 
-/** This record, or the service's 404. */
+/** Returns the record, or refuses the request with status 404 when there is none. */
 export function found<T>(record: T | undefined): T {
   return record ?? refuse(404, 'Not found');
 }
@@ -99,11 +111,11 @@ interface Findable<T> {
   find(id: unknown): T | undefined;
 }
 
-/** The record whose number is in the path: `named(c, c.var.world.pets)`. */
+/** Returns the record whose id is in the path, or refuses the request with status 404: `named(c, c.var.world.pets)`. */
 export const named = <T>(c: Call, records: Findable<T>, parameter = 'id'): T =>
   found(records.find(c.req.param(parameter)));
 
-/** The same, when it belongs to the caller. */
+/** Like `named()`, but also refuses the request when the record belongs to another account. */
 export function own<T extends { owner: number }>(c: SignedInCall, records: Findable<T>): T {
   const record = named(c, records);
   return record.owner === c.var.account.id ? record : refuse(403, 'This belongs to someone else.');

@@ -12,10 +12,10 @@ const services = await startServices({ port, dev }).catch((error) => {
 });
 
 const { origin, world } = services;
-// Every change of the services starts them anew.
+// In development the services restart after every change of their code. People stay signed in.
 if (dev) world.accounts.rememberEverybody();
 
-// ENV is left out: to a shell it means something else.
+// An environment variable replaces the setting of the same name. Not ENV, because shells use that variable themselves.
 const { ENV, ...known } = loadSettings('local');
 services.settings = Object.fromEntries(
   Object.keys(known).flatMap((name) => (name in process.env ? [[name, process.env[name]!]] : [])),

@@ -1,16 +1,16 @@
 let lastId = 1000;
 
-/** A number for something new; those of the seeds are smaller. */
+/** Returns an id for a new record. Ids up to 1000 are free for seeds. */
 export function newId(): number {
   lastId += 1;
   return lastId;
 }
 
-/** Records of one kind, by number. A subclass whose records have everyday values fills them in at `add`. */
+/** All records of one kind. A subclass can fill in default values in its `add`. */
 export class Records<T extends { id: number }> {
   constructor(public list: T[] = []) {}
 
-  /** Takes the number also as a text, as paths and forms bring it. */
+  /** Finds a record by its id. The id can be a string, because paths and forms contain only strings. */
   find(id: unknown): T | undefined {
     return this.list.find((record) => record.id === Number(id));
   }

@@ -28,16 +28,16 @@ import { wellnessSite } from './wellness-site/index.ts';
 import { type ReceivedCall, World } from './world.ts';
 
 export interface Services {
-  /** The address of the site and of everything below it. */
+  /** The address of the site, such as "http://localhost:4100". The remote services are below it, at "/-/". */
   origin: string;
-  /** The state that answers the next call; a test may put a new world here. */
+  /** The state of the remote services. A test can replace it by a new world, which the next request then uses. */
   world: World;
-  /** Settings that differ from the local ones for pages served from now on, such as a toggle. */
+  /** Replaces some of the local settings, such as a feature toggle, in every page that is served from now on. */
   settings: Settings;
   close(): Promise<void>;
 }
 
-/** Starts the site and all remote services on one port (any free one without `port`). */
+/** Starts the site and all remote services on one port. Without `port`, it takes any free one. */
 export async function startServices(
   options: { port?: number; world?: World; dev?: boolean } = {},
 ): Promise<Services> {
@@ -70,7 +70,10 @@ function close(server: Server): Promise<void> {
   return new Promise((done) => server.close(() => done()));
 }
 
-/** Every remote service below "/-/", with the record of calls and the switches in front. */
+/**
+ * Makes the app that serves all remote services.
+ * It records every request, and applies the `Switch` that a test has set for it.
+ */
 function remoteServices(services: Services): Hono<Env> {
   const app = new Hono<Env>({
     getPath: (request) => new URL(request.url).pathname.replace(/(\.json|\/)$/, ''),
@@ -134,12 +137,13 @@ async function readBody(request: Request): Promise<Record<string, unknown>> {
 
 type Listener = ReturnType<typeof getRequestListener>;
 
-/** The site as `npm run build` made it; every page address gets the host page with the local settings. */
+/** Serves the site that `npm run build` made. Every page address gets the host page, with the local settings in it. */
 function builtSite(services: Services): Listener {
   const root = 'dist';
   const app = new Hono();
   app.use(compress());
-  // The names of built files change with their contents. Whatever else there is may change under its name.
+  // Files in assets/ get a new name when their contents change, so browsers can keep them forever.
+  // Other files keep their names.
   const forever = 'public, max-age=31536000, immutable';
   const onFound = (_path: string, c: Context) => c.header('Cache-Control', forever);
   app.get('/assets/*', serveStatic({ root, onFound, precompressed: true }));
@@ -160,7 +164,7 @@ function builtSite(services: Services): Listener {
   return getRequestListener(app.fetch);
 }
 
-/** The site from its sources, with live reload over the same port. */
+/** Serves the site from its source files. Live reload uses the same port. */
 async function liveSite(services: Services, server: Server): Promise<Listener> {
   const { createServer: createVite } = await import('vite');
   const vite = await createVite({
@@ -170,7 +174,7 @@ async function liveSite(services: Services, server: Server): Promise<Listener> {
   });
   const page = getRequestListener(async (request) => {
     const path = new URL(request.url).pathname;
-    // A file that isn't there, or a module with a fault, which the page and the terminal tell.
+    // The file is missing, or it is a module with an error. Vite shows that error in the page and in the terminal.
     if (/^\/src\/|\.(?!html$)\w+$/.test(path)) return new Response(null, { status: 404 });
     const source = await readFile(/^\/[\w/-]+\.html$/.test(path) ? `.${path}` : 'index.html', 'utf8');
     const html = await vite.transformIndexHtml(path, source);

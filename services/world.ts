@@ -1,37 +1,40 @@
 import { Clock } from './clock.ts';
 import { loadAll } from './features.ts';
 
-/** One call that a service got, as it arrived. */
+/** A request that a remote service received. */
 export interface ReceivedCall {
   method: string;
-  /** The path below the server, without the query: "/-/brindlo/api/pets". */
+  /** The path without the query and without ".json": "/-/brindlo/api/pets". */
   path: string;
   query: Record<string, string>;
   headers: Record<string, string>;
-  /** The body: fields of a form, the parsed JSON, or nothing. Files are listed by name. */
+  /** The fields of a form, or the parsed JSON. Empty when the request has no body. An uploaded file is a `File`. */
   body: Record<string, unknown>;
 }
 
-/** What a switched call does in place of its own answer. */
+/** Changes how the services respond to some requests. Tests use it to make requests fail or wait. */
 export interface Switch {
-  /** "POST /api/users": the method, and any part of the path. */
+  /** The requests to change: their method and a part of their path, such as "POST /api/users". */
   call: string;
   status?: number;
   body?: unknown;
-  /** Milliseconds before the answer. */
+  /** Milliseconds to wait before the response. */
   delay?: number;
-  /** The connection breaks without an answer. */
+  /** True to break the connection without a response. */
   refuse?: boolean;
-  /** How many calls it catches; without it, all. */
+  /** The number of requests to change. Without it, all matching requests are changed. */
   times?: number;
 }
 
-/** How a feature's `state.ts` makes its members of the world; they may read each other in any order. */
+/**
+ * The members that a feature's `state.ts` adds to `World`.
+ * Each is made when it is first read, so they can use one another.
+ */
 export type Members = { [Name in keyof World]?: (world: World) => World[Name] };
 
 /**
- * Everything the remote services know. Each feature adds its members in its own `state.ts`, and they are made
- * when first read. Tests set the scene through the members' operations and ask `received` what arrived.
+ * The state of all remote services. Each feature adds its own members in its `state.ts`.
+ * Tests prepare data through these members, and find in `received` every request that the app sent.
  */
 export class World {
   readonly clock = new Clock();
@@ -39,12 +42,15 @@ export class World {
   received: ReceivedCall[] = [];
   private switches: Switch[] = [];
 
-  /** The calls that match "METHOD part-of-path", oldest first. */
+  /** Returns the received requests with this method and part of a path, such as "POST /api/users", oldest first. */
   calls(call: string): ReceivedCall[] {
     return this.received.filter((received) => matches(received, call));
   }
 
-  /** Makes calls fail, wait or break: `world.answer({ call: 'GET /api/pets', status: 503 })`. */
+  /**
+   * Makes matching requests fail, wait or lose their connection:
+   * `world.answer({ call: 'GET /api/pets', status: 503 })`.
+   */
   answer(change: Switch): void {
     this.switches.unshift(change);
   }

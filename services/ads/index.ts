@@ -2,10 +2,10 @@ import { type Call, routes } from '../http.ts';
 import { type Campaign, campaigns, drawBanner, type Size, sizes } from './pictures.ts';
 import type { AdReport } from './state.ts';
 
-/** The ads gateway, and the outside sites that its banners show and lead to. */
+/** The ads gateway, the pictures of its banners, and the sponsors' sites that the banners link to. */
 export const ads = routes();
 
-/** Which banner answers a slot; slot ids end with their place on the page. */
+/** The banner for each place on a page. The id of an ad slot ends with the name of its place, such as "-top". */
 const places: [ending: string, member: string, layout: 'desktop' | 'mobile', Campaign, Size][] = [
   ['-top', 'top', 'desktop', 'fernhill', 'wide'],
   ['-bottom', 'bottom', 'desktop', 'cloverline', 'wide'],

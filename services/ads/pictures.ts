@@ -1,4 +1,4 @@
-/** The campaigns that are booked, and the sizes that their banners are drawn in. */
+/** The sponsors' campaigns, with everything that their banners show. */
 export const campaigns = {
   fernhill: {
     name: 'Fernhill',
@@ -28,7 +28,7 @@ export const sizes = {
 
 export type Size = keyof typeof sizes;
 
-/** A banner: its drawing, the sponsor's name and line, and a word to press. */
+/** Draws a banner as SVG: the campaign's drawing, name and line, and a button where there is room for it. */
 export function drawBanner(campaign: Campaign, size: Size): string {
   const { name, line, colours, drawing } = campaigns[campaign];
   const { width, height } = sizes[size];

@@ -10,13 +10,13 @@ export const members: Members = {
   ads: () => new Ads(),
 };
 
-/** An advertisement that people saw or clicked, in an ad session. */
+/** The app's report that a person saw or clicked an advertisement. */
 export interface AdReport {
   adId: string;
   sessionId: string;
 }
 
-/** What the ads gateway has heard from pages. */
+/** The reports that the ads gateway received. */
 export class Ads {
   impressions: AdReport[] = [];
   clicks: AdReport[] = [];

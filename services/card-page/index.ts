@@ -2,8 +2,8 @@ import { html } from 'hono/html';
 import { type Call, field, found, Refusal, routes } from '../http.ts';
 
 /**
- * The page on which the e-commerce service has people enter a card. Each step is a page of its own: the form (again, when
- * the bank refuses the card), for a signed-in person one that says that the card is being saved, and the app's return page.
+ * The e-commerce service's hosted page for entering a card. It shows the form again when the bank refuses the card.
+ * After that a guest returns to the app at once; a signed-in person first sees a page that says "Saving your card…".
  */
 export const cardPage = routes();
 
@@ -85,7 +85,8 @@ const saving = (returnAddress: string) =>
     <p role="status">Saving your card…</p>
     <a href="${returnAddress}">Go on</a>
     <script>
-      // After the page has loaded: before, the next one would take its place in the browser's history.
+      // A browser replaces the history entry of a page that navigates before it has loaded.
+      // This page has to keep its entry.
       addEventListener('load', () => setTimeout(() => document.querySelector('a').click()));
     </script>
   `);

@@ -1,7 +1,7 @@
 import { serveFeatures } from '../features.ts';
 import { plainRefusals } from '../http.ts';
 
-/** The e-commerce API: bare JSON, and the token in a header. */
+/** The e-commerce API: the catalogue, carts, orders, saved cards, memberships and bookings. */
 export const commerce = await serveFeatures(import.meta.dirname);
 
 commerce.onError(plainRefusals);

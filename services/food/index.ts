@@ -1,7 +1,7 @@
 import { serveFeatures } from '../features.ts';
 import { plainRefusals } from '../http.ts';
 
-/** The food-tool API: bare JSON, and nobody signs in. */
+/** The API of the food tool. It needs no sign-in. */
 export const food = await serveFeatures(import.meta.dirname);
 
 food.onError(plainRefusals);

@@ -2,7 +2,7 @@ import type { Members } from '../world.ts';
 
 declare module '../world.ts' {
   interface World {
-    /** The records that the log-collection service got. */
+    /** The records that the log-collection service received. */
     logs: LogRecord[];
   }
 }
@@ -11,7 +11,7 @@ export const members: Members = {
   logs: () => [],
 };
 
-/** What the app reports of itself. */
+/** An entry of the app's log. */
 export interface LogRecord {
   type: 'Exception' | 'Log';
   category: string;

@@ -1,7 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { routes } from '../http.ts';
 
-/** The maker's web site. Its shared-session page does what the one beside the host page does. */
+/**
+ * The web site of Hollenby, the company behind Brindlo.
+ * It serves `shared-session.html`, which keeps the ad session.
+ */
 export const maker = routes().get('/shared-session', async (c) =>
   c.html(await readFile(`${import.meta.dirname}/../../shared-session.html`, 'utf8')),
 );

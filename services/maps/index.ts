@@ -2,7 +2,7 @@ import { type Call, routes } from '../http.ts';
 import type { Practice } from '../own-api/practices/state.ts';
 import { drawTile } from './tiles.ts';
 
-/** The map service: its pictures, and the places that it knows, which are the practices'. */
+/** The map service. It serves the pictures of the map, and finds the places of the practices. */
 export const maps = routes();
 
 maps.get('/tiles/:z/:x/:y', (c) =>
@@ -16,7 +16,7 @@ maps.get('/lookup', (c) => places(c, ({ id }) => placeId(id) === c.req.query('os
 
 maps.get('/search', (c) => places(c, ({ address }) => address === c.req.query('q')));
 
-/** How the map service names the place of a practice. */
+/** Returns the id that the map service uses for the place of a practice. */
 const placeId = (practice: number): string => `N${1000 + practice}`;
 
 function places(c: Call, isMeant: (practice: Practice) => boolean) {

@@ -1,6 +1,6 @@
 const size = 256;
 
-/** The same for the same tile, between 0 and 1, and else as good as chance. */
+/** Returns a number from 0 to 1 that looks random, but is always the same for the same arguments. */
 function chance(...numbers: number[]): number {
   const mixed = numbers.reduce((sum, number) => Math.imul(sum ^ number, 0x5bd1e995) + 0x1b873593, 7);
   return ((mixed ^ (mixed >>> 15)) >>> 0) / 2 ** 32;
@@ -9,7 +9,7 @@ function chance(...numbers: number[]): number {
 const line = (path: string, colour: string, width: number) =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 
-/** Each block between the streets is a park, or has houses. */
+/** Draws one block between the streets: a park, or four houses. */
 function block(column: number, row: number, x: number, y: number): string {
   const [left, top] = [column * 64 + 6, row * 64 + 6];
   if (chance(x, y, column, row) > 0.88) {
@@ -22,7 +22,7 @@ function block(column: number, row: number, x: number, y: number): string {
   return houses.join('');
 }
 
-/** One square of a made-up town. Its roads and its river meet those of the squares beside it, at every zoom. */
+/** Draws one square of the map of an invented town. Its roads and its river continue in the squares next to it. */
 export function drawTile(x: number, y: number): string {
   const places = [0, 1, 2, 3];
   const blocks = places.flatMap((row) => places.map((column) => block(column, row, x, y))).join('');

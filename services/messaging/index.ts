@@ -11,7 +11,7 @@ type Frame =
   | { type: 'join'; room: string; since?: string }
   | { type: 'emit'; id: string; room: string; event: string; data?: unknown };
 
-/** The messaging service: people talk through a web socket, and read by plain calls what was said before. */
+/** The messaging service. New messages come through a web socket, and earlier ones by an HTTP request. */
 export const messaging = routes();
 
 messaging.onError(refusals(({ errors }) => ({ error: errors })));
@@ -23,7 +23,10 @@ messaging.get('/history', (c) => {
   return c.json(events.reverse());
 });
 
-/** Takes the web sockets of a server, each into the world of its time. The result ends them all. */
+/**
+ * Accepts a server's web sockets. Each keeps the `World` that is current when it connects.
+ * Returns a function that closes them all.
+ */
 export function acceptSockets(
   server: { on(event: 'upgrade', listener: (...call: [IncomingMessage, Duplex, Buffer]) => void): unknown },
   currentWorld: () => World,
@@ -74,7 +77,10 @@ function serve(socket: WebSocket, world: World): void {
   });
 }
 
-/** A consultation's room is open to its two sides; to every expert while none has accepted it. */
+/**
+ * Whether a user can join a consultation's room: its owner and
+ * its expert can, and every expert until one has accepted it.
+ */
 function mayEnter(world: World, room: string, user?: string): boolean {
   const consultation = world.consultations.ofRoom(room);
   const account = world.accounts.find(user);

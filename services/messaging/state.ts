@@ -11,7 +11,7 @@ export const members: Members = {
   messaging: ({ clock }) => new Messaging(clock),
 };
 
-/** What someone published in a room, as the service keeps it. */
+/** An event that a user published in a room, such as a message. */
 export interface Published {
   room: string;
   event: string;
@@ -22,14 +22,14 @@ export interface Published {
   timetoken: string;
 }
 
-/** Someone who is connected now. */
+/** A user who is connected now. */
 export interface Listener {
   user: string;
   rooms: Set<string>;
   hear(published: Published): void;
 }
 
-/** The rooms of the messaging service: who is in them, and everything that was said. */
+/** The state of the messaging service: the connected users, and every event that was published. */
 export class Messaging {
   listeners = new Set<Listener>();
   private published: Published[] = [];
@@ -44,19 +44,22 @@ export class Messaging {
     for (const listener of this.listeners) if (listener.rooms.has(event.room)) listener.hear(published);
   }
 
-  /** A client whose connection broke sends again what it doesn't know to have arrived. */
+  /**
+   * Publishes an event, but only the first time that its id arrives:
+   * after a broken connection, the app sends some events again.
+   */
   publishOnce(id: string, event: Omit<Published, 'timetoken'>): void {
     if (this.taken.has(id)) return;
     this.taken.add(id);
     this.publish(event);
   }
 
-  /** What a room remembers, the oldest first; only what came after a time token when one is given. */
+  /** Returns the events of a room, the oldest first. With the time token `since`, returns only the events after it. */
   history(room: string, since = ''): Published[] {
     return this.published.filter((event) => event.room === room && event.timetoken > since);
   }
 
-  /** The time token of everything up to now. */
+  /** Returns the time token of the latest event. */
   now(): string {
     return String(this.lastToken);
   }

@@ -1,4 +1,4 @@
-// The card service's browser script, as `src/platform/payment.ts` describes it.
+// The browser script of the card service. Its functions have their types in `src/platform/payment.ts`.
 (() => {
   const service = new URL('cards', document.currentScript.src);
   let key;

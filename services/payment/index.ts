@@ -4,8 +4,9 @@ import { loadSettings } from '../../tools/settings.ts';
 import { field, found, refusals, refuse, routes } from '../http.ts';
 
 /**
- * The card service and the wallet: their browser scripts, and what these call. Any card number of 12 to 19 digits pays;
- * one that ends in 0002 is refused, and one that ends in 0003 pays at the second try.
+ * The card service and the wallet: their browser scripts, and the requests that these scripts send.
+ * Any card number of 12 to 19 digits can pay, with two exceptions for tests: a card that ends in 0002 is always refused,
+ * and a card that ends in 0003 is refused once, when it is first charged.
  */
 export const payment = routes();
 

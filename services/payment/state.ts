@@ -18,9 +18,9 @@ interface WalletOrder {
   isAuthorized: boolean;
 }
 
-/** What the card service and the wallet know; the own API charges through them. */
+/** The state of the card service and the wallet. Brindlo's own API charges cards and wallets here. */
 export class PaymentProviders {
-  /** Their numbers by token. */
+  /** The number of each card, by its token. */
   private cards = new Map<string, string>();
   private refusedOnce = new Set<string>();
   orders: WalletOrder[] = [];
@@ -35,7 +35,7 @@ export class PaymentProviders {
     return this.cards.get(token)?.slice(-4);
   }
 
-  /** False when the bank doesn't let the card pay this time. */
+  /** Charges a card. Returns false when the bank refuses it, which happens once to each card that ends in 0003. */
   chargeCard(token: string): boolean {
     const number = this.cards.get(token)!;
     if (!number.endsWith('0003') || this.refusedOnce.has(number)) return true;
@@ -49,7 +49,7 @@ export class PaymentProviders {
     return order;
   }
 
-  /** False when the order isn't authorised, or for less. */
+  /** Whether the wallet pays this amount: its owner must have authorised the order for at least that much. */
   chargeWallet(id: string, amount: number): boolean {
     return this.orders.some((order) => order.id === id && order.isAuthorized && order.amount >= amount);
   }

@@ -1,4 +1,4 @@
-// The wallet's browser script, as `src/platform/payment.ts` describes it.
+// The browser script of the wallet. Its functions have their types in `src/platform/payment.ts`.
 (() => {
   const script = document.currentScript.src;
 
@@ -13,7 +13,10 @@
     return answer.json();
   }
 
-  /** Whether the person agrees in the wallet's window; closing it says no. */
+  /**
+   * Opens the wallet's window.
+   * Resolves to true when the person agrees to pay, and to false when they cancel or close it.
+   */
   function ask() {
     const popup = window.open(new URL('wallet', script), '_blank', 'width=480,height=640');
     return new Promise((resolve) => {

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Uploads } from '../uploads/state.ts';
 
-/** The pictures of the people and animals whom the seeds know, drawn from a few shared parts. */
+/** The pictures of the seeded people and animals, drawn from a few shared parts. */
 
 const at = (x: number, y: number, scale: number, part: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${part}</g>`;
@@ -90,11 +90,11 @@ const drawings = {
   ),
 };
 
-/** Puts a drawing among the uploaded pictures; its number is what a record holds. */
+/** Adds a drawing to the uploaded pictures. Returns its number, which records use to refer to it. */
 export const draw = (uploads: Uploads, name: keyof typeof drawings): number =>
   uploads.keep(new Blob([drawings[name]], { type: 'image/svg+xml' }));
 
-/** The portrait that the front page shows of an expert. */
+/** Adds an expert's portrait from the front page to the uploaded pictures, and returns its number. */
 export const portraitOf = (uploads: Uploads, name: 'amara' | 'tomas'): number =>
   uploads.keep(
     new Blob([readFileSync(`public/images/landing/experts/${name}.svg`)], { type: 'image/svg+xml' }),

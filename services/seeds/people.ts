@@ -1,11 +1,11 @@
 import type { NewAccount } from '../own-api/accounts/state.ts';
 
 interface Person extends NewAccount {
-  /** What a reader of `npm start` should know. */
+  /** Describes the account in the list that `npm start` prints. */
   story: string;
 }
 
-/** The people whom every start and every test knows. */
+/** The accounts that exist at every start and in every test. */
 export const people = {
   emma: {
     story: 'The owner of two pets',

@@ -1,4 +1,4 @@
-/** What experts know most about, and where questions are filed. */
+/** The specialties of experts. They are also the categories of questions. */
 export const specialties = [
   { id: 1, name: 'All', slug: 'all', image: null },
   { id: 2, name: 'Health', slug: 'health', image: null },

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { html } from 'hono/html';
 import { routes } from '../http.ts';
 
-/** The sign-in providers: their browser scripts, and the window in which a person agrees. */
+/** The sign-in providers, such as Google: their browser scripts, and the window in which people choose an account. */
 export const signInProviders = routes();
 
 export interface ProviderPerson {
@@ -11,11 +11,11 @@ export interface ProviderPerson {
   lastName: string;
 }
 
-/** A provider's word on who someone is, as the app passes it to the own API. */
+/** Makes a provider's token for a person. The app sends this token to Brindlo's own API, to sign the person in. */
 export const tokenOf = (person: ProviderPerson): string =>
   Buffer.from(JSON.stringify(person)).toString('base64url');
 
-/** Who a provider's token speaks of; nobody when no provider made it. */
+/** Returns the person whom a provider's token was made for, or undefined when the token is invalid. */
 export function personOf(token: string): ProviderPerson | undefined {
   try {
     return JSON.parse(Buffer.from(token, 'base64url').toString());

@@ -1,6 +1,9 @@
-// The browser scripts of the three sign-in providers, as far as the app uses them.
+// Stands in for the browser scripts of Facebook, Apple and Google, with only the functions that the app uses.
 (() => {
-  /** Opens a window of the provider; gives the chosen person, or nothing when it is cancelled or closed. */
+  /**
+   * Opens a provider's window.
+   * Resolves to the person who was chosen there, or to nothing when it is cancelled or closed.
+   */
   function ask(provider) {
     const address = new URL(`ask?provider=${provider}`, script);
     const popup = window.open(address, '_blank', 'width=480,height=640');

@@ -1,7 +1,10 @@
 import type { Picture } from '@/records/picture';
 import { type Call, refuse, routes } from '../http.ts';
 
-/** Keeps the file of an upload's field: `const photo = receivePicture(c, 'file')`. */
+/**
+ * Keeps the picture that was uploaded in this form field, and returns its number:
+ * `const photo = receivePicture(c, 'file')`.
+ */
 export function receivePicture(c: Call, field: string): number {
   const file = c.var.call.body[field];
   if (!(file instanceof Blob) || !file.type.startsWith('image/')) {
@@ -10,13 +13,13 @@ export function receivePicture(c: Call, field: string): number {
   return c.var.world.uploads.keep(file);
 }
 
-/** The answer's form of a kept picture, its full size in place of every smaller one. */
+/** Returns an uploaded picture as responses describe it. The smaller sizes are the full picture, too. */
 export function picture(c: Call, id: number): Picture {
   const file = `${new URL(c.req.url).origin}/-/uploads/${id}`;
   return { file, thumbnails: { small: file, medium: file, normal: file, big: file } };
 }
 
-/** Serves the pictures at the addresses that the answers name. */
+/** Serves the uploaded pictures at the addresses that `picture()` returns. */
 export const uploads = routes().get('/:id', (c) => {
   const kept = c.var.world.uploads.find(Number(c.req.param('id')));
   if (!kept) return c.notFound();

@@ -3,7 +3,7 @@ import type { Uploads } from './state.ts';
 
 const drawn = new WeakMap<Uploads, Map<SceneName, number>>();
 
-/** Puts a picture of the library among the uploads, once; its number is what a record holds. */
+/** Adds a picture of the library to the uploaded pictures, unless it is already there, and returns its number. */
 export function drawScene(uploads: Uploads, name: SceneName): number {
   const kept = drawn.get(uploads) ?? new Map<SceneName, number>();
   drawn.set(uploads, kept);

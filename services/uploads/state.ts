@@ -10,11 +10,11 @@ export const members: Members = {
   uploads: () => new Uploads(),
 };
 
-/** The pictures that people sent, or that a seed drew, by number. */
+/** The pictures that people uploaded and that seeds drew. */
 export class Uploads {
   private pictures: Blob[] = [];
 
-  /** Keeps a picture; its number is what a record holds. */
+  /** Keeps a picture. Returns its number, which records use to refer to it. */
   keep(picture: Blob): number {
     return this.pictures.push(picture);
   }

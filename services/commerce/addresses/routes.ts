@@ -1,11 +1,14 @@
 import { field, routes } from '../../http.ts';
 import { checkAddress } from '../checkout/routes.ts';
 
-/** Words that the post writes in full. */
+/** Abbreviations in street names, with the full word that the post office uses. */
 const fullWords: Record<string, string> = { St: 'Street', Ave: 'Avenue', Rd: 'Road', Dr: 'Drive' };
 const abbreviation = /\b(St|Ave|Rd|Dr)\b\.?/i;
 
-/** Knows every address whose street is written in full, and else what may be meant. */
+/**
+ * Checks an address.
+ * When its street has an abbreviation, the address counts as unknown, and similar ones are suggested.
+ */
 export const open = routes().post('/address', (c) => {
   const address = c.var.call.body as Record<string, string>;
   checkAddress(address, { street1: 'street', city: 'city', state: 'state' }, 'zip');

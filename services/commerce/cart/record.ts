@@ -1,10 +1,13 @@
 import type { Call } from '../../http.ts';
 import type { Cart } from './state.ts';
 
-/** A picture's address, which has to reach the phone app, too. */
+/**
+ * Returns the full address of a picture.
+ * A path alone would not work in the phone app, which has no server of its own.
+ */
 export const pictureAddress = (c: Call, path: string): string => new URL(path, c.req.url).href;
 
-/** The cart with its sums as they are now. */
+/** Returns the cart for a response, after updating its sums. */
 export function cartRecord(c: Call, cart: Cart): Cart {
   c.var.world.checkouts.of(cart);
   const line_items = cart.line_items.map((line) => ({

@@ -7,7 +7,10 @@ const cartOf = (c: Call): Cart => named(c, c.var.world.shop.carts, 'cart');
 const lineOf = (c: Call, cart: Cart) =>
   found(cart.line_items.find(({ id }) => id === Number(c.req.param('line'))));
 
-/** The lines that a call adds, when the shop has them all, with those that are `held` already. */
+/**
+ * Returns the products that a request adds to a cart.
+ * Refuses it when the stock is too small for them and the lines in `held`.
+ */
 function choices(c: Call, list = c.var.call.body.line_items as Choice[], held: Choice[] = []): Choice[] {
   const { catalogue } = c.var.world;
   for (const { product_id, quantity } of list) {
@@ -19,7 +22,7 @@ function choices(c: Call, list = c.var.call.body.line_items as Choice[], held: C
     const wanted = same.reduce((sum, line) => sum + line.quantity, Number(quantity));
     if (wanted > product.stock) refuse(400, { quantity: `We have ${product.stock} of these.` });
   }
-  // Nobody but the shop says what a thing costs.
+  // Everything else in the request is ignored: a shopper must not be able to set a price.
   return list.map(({ product_id, quantity, auto_delivery_value, auto_delivery_unit }) => ({
     product_id: Number(product_id),
     quantity: Number(quantity),
@@ -28,7 +31,7 @@ function choices(c: Call, list = c.var.call.body.line_items as Choice[], held: C
   }));
 }
 
-/** Whoever knows a cart's number may fill it: a guest has nothing else. */
+/** These routes need no sign-in. Anybody who knows the id of a cart can change it, because guests have carts, too. */
 export const open = routes()
   .post('/cart', (c) => c.json(cartRecord(c, c.var.world.shop.fill(...choices(c))), 201))
   .get('/cart/:cart', (c) => c.json(cartRecord(c, cartOf(c))))

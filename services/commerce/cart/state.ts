@@ -13,7 +13,7 @@ export const members: Members = {
   shop: ({ catalogue }) => new Shop(catalogue),
 };
 
-/** What a shopper asks for. */
+/** A product that a shopper puts into the cart. The `auto_delivery_…` members say how often it is sent again. */
 export interface Choice {
   product_id: number;
   quantity: number;
@@ -36,12 +36,12 @@ export interface Cart {
 /** The carts that shoppers fill, and the shop's promotions. */
 export class Shop {
   carts = new Records<Cart>();
-  /** The part of the subtotal that each promo code takes off. */
+  /** The discount of each promo code, as a fraction of the subtotal. */
   promotions = new Map([['HAPPY-PAWS', 0.1]]);
 
   constructor(private catalogue: World['catalogue']) {}
 
-  /** A new cart with these things in it. */
+  /** Makes a new cart with these products. */
   fill(...choices: Choice[]): Cart {
     const sums = { subtotal: 0, total_before_tax: 0, total_tax: 0, total_amount: 0 };
     const cart = this.carts.add({ id: newId(), line_items: [], coupons: [], ...sums });
@@ -50,8 +50,8 @@ export class Shop {
   }
 
   /**
-   * Puts something into a cart, or in the place of a line; nothing when the shop doesn't have it. More of what is there
-   * already is one line.
+   * Adds a product to a cart, or replaces the line `place` with it. If the cart already has the product with the same
+   * auto-delivery, the quantity of that line grows. Returns undefined when the shop doesn't sell the product.
    */
   put(cart: Cart, choice: Choice, place?: Line): Line | undefined {
     const found = this.catalogue.find(choice.product_id);
@@ -71,12 +71,15 @@ export class Shop {
     this.addUp(cart);
   }
 
-  /** A line of which the shop has too few by now. */
+  /** Returns the first line whose quantity is larger than the stock, if there is one. */
   soldOut({ line_items }: Cart): Line | undefined {
     return line_items.find((line) => line.quantity > (this.catalogue.find(line.product_id)?.stock ?? 0));
   }
 
-  /** Whether this is a promotion; a code counts once. */
+  /**
+   * Applies a promo code to a cart. Returns false when the code is unknown.
+   * Entering a code twice has no further effect.
+   */
   redeem(cart: Cart, entered: string): boolean {
     const code = entered.toUpperCase();
     if (!this.promotions.has(code)) return false;
@@ -86,7 +89,7 @@ export class Shop {
     return true;
   }
 
-  /** Every sum of the cart, with what its way to the shopper costs and the taxes there. */
+  /** Updates all sums of a cart. */
   addUp(cart: Cart, shipping = 0, taxRate = 0): void {
     cart.subtotal = dollars(cart.line_items.reduce((sum, line) => sum + line.unit_price * line.quantity, 0));
     for (const coupon of cart.coupons)

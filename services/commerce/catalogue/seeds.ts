@@ -9,7 +9,7 @@ import type { Product } from './state.ts';
 
 function offer(product: ShelfProduct, { id, price, stock }: Variant): Product {
   const { slug, name, prescription, repeatWeeks = [], variants, storesOnly } = product;
-  // One entry for each label: a line of the cart shows them all.
+  // Each label has its own entry, because the app shows only the first label of an entry in the cart.
   const values = variants.flatMap((variant) =>
     Object.entries(variant.values).map(([label, value]) => ({
       variant_id: variant.id,
@@ -33,6 +33,6 @@ function offer(product: ShelfProduct, { id, price, stock }: Variant): Product {
   };
 }
 
-/** Everything on the shelves, each size and colour by itself. */
+/** Returns everything that the shop sells. Each size or colour of a product is a separate item. */
 export const seeds = (): Product[] =>
   products.flatMap((product) => product.variants.map((variant) => offer(product, variant)));

@@ -4,7 +4,7 @@ import { seeds } from './seeds.ts';
 
 declare module '../../world.ts' {
   interface World {
-    /** What can be put into a cart: a product without variants, or one variant. */
+    /** Everything that can be put into a cart: products without variants, and single variants of the other products. */
     catalogue: Records<Product>;
   }
 }
@@ -13,16 +13,16 @@ export const members: Members = {
   catalogue: () => new Records(seeds()),
 };
 
-/** What the shop sells, as a line of a cart shows it. */
+/** A product or variant, with everything that a line of the cart shows about it. */
 export interface Product {
   id: number;
   name: string;
   slug: string;
   /** A path on this server. */
   thumbnail_image: string;
-  /** What people pay; the product page calls it `member_price`. */
+  /** The price that shoppers pay. Responses for the product page call it `member_price`. */
   unit_price: number;
-  /** `guest_price` there. */
+  /** The price without the members' discount. Responses for the product page call it `guest_price`. */
   list_price: number;
   is_rx: boolean;
   is_rx_food: boolean;

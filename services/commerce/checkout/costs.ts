@@ -7,10 +7,9 @@ export interface ShippingMethod {
   shipping_cost: number;
 }
 
-/** As the banner above the shop's pages says. */
+/** From this subtotal, in dollars, ground shipping is free. The banner above the shop's pages names the same amount. */
 const freeFrom = 19;
 
-/** The ground comes free with a large order. */
 export const methodsFor = ({ subtotal }: Cart): ShippingMethod[] => [
   {
     method_type: 'UPS_GROUND',

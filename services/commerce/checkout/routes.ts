@@ -7,14 +7,14 @@ import type { CommerceAddress } from './state.ts';
 const cartOf = (c: Call): Cart => named(c, c.var.world.shop.carts, 'cart');
 const checkoutOf = (c: Call) => c.var.world.checkouts.of(cartOf(c));
 
-/** Every step answers with the whole checkout. */
+/** Answers with the whole checkout, which the app expects after every step. */
 function answer(c: Call) {
   const checkout = checkoutOf(c);
   const { shipping_method = {} } = checkout;
   return c.json({ ...checkout, shipping_method, cart: cartRecord(c, cartOf(c)) });
 }
 
-/** Fields that an address can't do without, by what people call them. */
+/** The required fields of an address, with the names that error messages use for them. */
 const needed = {
   first_name: 'first name',
   last_name: 'last name',
@@ -42,7 +42,7 @@ export const open = routes()
     const address = c.var.call.body as unknown as CommerceAddress;
     checkAddress({ ...address }, needed, 'postal_code');
     refuseAny({ country_code: address.country_code !== 'US' && 'We only ship within the United States.' });
-    // Another place, another way there.
+    // After a change of address, the shopper has to choose a shipping method again.
     Object.assign(checkoutOf(c), { shipping_address: address, shipping_method: undefined });
     return answer(c);
   })
@@ -73,7 +73,7 @@ export const open = routes()
   })
   .post('/checkout/:cart/order', (c) => {
     const { orders, shop } = c.var.world;
-    // An answer that got lost: whoever asks again has ordered already.
+    // If the first response got lost, the app sends the order again. The shopper must not get two orders.
     const placed = orders.ofCart(c.req.param('cart'));
     if (placed) return c.json({ order_id: placed.order_number });
     const cart = cartOf(c);

@@ -25,13 +25,13 @@ export interface CommerceAddress {
   email?: string;
 }
 
-/** What is settled of an order on its way. */
+/** What a shopper has chosen so far in the checkout of a cart. */
 export interface Checkout {
   shipping_address?: CommerceAddress;
   shipping_method?: ShippingMethod;
   payment_method?: { CardNickname: string; CardName: string; LastFour: string };
   billing_address?: CommerceAddress;
-  /** What the vet has to know of each prescription line, by product. */
+  /** The details of pet and vet for each prescription product in the cart, by product id. */
   form: Record<string, { values: Record<string, unknown> }>;
 }
 
@@ -41,7 +41,10 @@ export class Checkouts {
 
   constructor(private shop: World['shop']) {}
 
-  /** As the cart is now: what is in it decides the costs of the way and the questions of the vet. */
+  /**
+   * Returns the checkout of a cart.
+   * Updates it first, because the cart's products decide the shipping costs and the needed details.
+   */
   of(cart: Cart): Checkout {
     const checkout = this.byCart.get(cart) ?? { form: {} };
     this.byCart.set(cart, checkout);

@@ -12,7 +12,7 @@ export const members: Members = {
   memberships: () => new Map([[people.grace.id, [yearlyMembership()]]]),
 };
 
-/** An in-store membership and the saved card that pays it. */
+/** A membership of the stores' programme, and the saved card that pays for it. */
 export interface Membership {
   id: number;
   status: 'active' | 'expired' | 'past_due' | 'cancelled';
@@ -27,7 +27,7 @@ interface MembershipType {
   pricing_frequency: 'D' | 'W' | 'M' | 'A';
 }
 
-/** What people can join; the first is the one on offer. */
+/** The memberships that exist. The app's page for new members always sells the first one. */
 export const membershipTypes: MembershipType[] = [
   { sku_id: 'MEMBER-MONTH', price_amount: 19, pricing_frequency: 'M' },
   { sku_id: 'MEMBER-YEAR', price_amount: 49, pricing_frequency: 'A' },

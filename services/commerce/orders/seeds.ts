@@ -4,7 +4,7 @@ import type { World } from '../../world.ts';
 import { dollars } from '../money.ts';
 import type { Order } from './state.ts';
 
-/** Emma's address book has it, too. */
+/** The address of Emma, one of the seeded accounts. Her address book contains the same address. */
 export const emmasHome = {
   first_name: 'Emma',
   last_name: 'Carter',
@@ -18,7 +18,7 @@ export const emmasHome = {
 
 const tracking = (number: string) => [{ tracking_url: `https://parcels.example/track?number=${number}` }];
 
-/** What people ordered before; there are no taxes where they live. */
+/** Returns the orders from before the services started. They have no taxes, because they were sent to Oregon. */
 export function pastOrders({ catalogue, clock }: World): Order[] {
   const order = (
     id: number,

@@ -15,7 +15,7 @@ export const members: Members = {
 };
 
 interface OrderLine {
-  /** The product's, by which it can be bought again. */
+  /** The id of the product, with which the app can put it into a cart again. */
   id: number;
   name: string;
   slug: string;
@@ -27,10 +27,10 @@ interface OrderLine {
 
 export interface Order {
   id: number;
-  /** What people know it by. */
+  /** The number that shoppers see. */
   order_number: string;
   cart: number;
-  /** The account; a guest is known by e-mail address alone. */
+  /** The account's id. Orders of guests have none, only the e-mail address. */
   owner?: number;
   email: string;
   status: string;
@@ -50,7 +50,7 @@ export interface Order {
 
 const firstNumber = 700100;
 
-/** What people have ordered: `list` since this world began, `past` before. */
+/** All orders. `past` has the seeded ones, and `list` those that were placed since the services started. */
 export class Orders extends Records<Order> {
   readonly past: Order[];
 
@@ -59,7 +59,7 @@ export class Orders extends Records<Order> {
     this.past = pastOrders(world);
   }
 
-  /** The latest first. */
+  /** Returns the orders of an account, the latest first. */
   ofOwner(owner: number): Order[] {
     return [...this.past, ...this.list].filter((order) => order.owner === owner).reverse();
   }
@@ -72,7 +72,10 @@ export class Orders extends Records<Order> {
     return [...this.past, ...this.list].find((order) => order.order_number === number);
   }
 
-  /** Makes an order of a cart whose checkout is complete. The cart is gone then, and the shelves are emptier. */
+  /**
+   * Places the order for a cart whose checkout is complete.
+   * Removes the cart, and reduces the stock of its products.
+   */
   place(cart: Cart, checkout: Checkout, buyer: Pick<Order, 'owner' | 'email'>): Order {
     const { catalogue, clock, shop, subscriptions } = this.world;
     const { shipping_method, shipping_address, billing_address, payment_method } = checkout;

@@ -1,6 +1,6 @@
 import { named, refuseAny, routes } from '../../http.ts';
 
-/** What the pharmacy can't do without, by what it calls that. */
+/** The fields that the pharmacy requires, with the message for each missing one. */
 const needed = {
   rxmedicinepetname: 'We need the pet’s name.',
   rxmedicinepetweight: 'We need the pet’s weight.',
@@ -9,7 +9,7 @@ const needed = {
   rxmedicinevetphno: 'We need the vet’s phone number.',
 };
 
-/** The pharmacy's questions about the prescription products of a cart. */
+/** Saves the details of pet and vet that the pharmacy needs for the prescription products in a cart. */
 export const open = routes().put('/checkout/:cart/form', (c) => {
   const { form } = c.var.world.checkouts.of(named(c, c.var.world.shop.carts, 'cart'));
   const answers = c.var.call.body as typeof form;

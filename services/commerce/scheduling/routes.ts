@@ -4,13 +4,13 @@ import type { Pet } from '../../own-api/pets/state.ts';
 import type { Practice } from '../../own-api/practices/state.ts';
 import { newId } from '../../records.ts';
 
-/** What can be booked, everywhere alike. */
+/** The kinds of visits that can be booked. Every practice offers all of them. */
 const items = ['Check-up', 'Vaccination', 'Dental cleaning', 'Nail trim'].map((name, index) => ({
   id: 11 + index,
   name,
 }));
 
-/** Booking visits at practices that have a door and vets: near the home of whoever is signed in. */
+/** The routes for booking a visit at a practice. A signed-in owner can choose only practices near home. */
 export const open = routes();
 
 function locations(c: Call): Practice[] {
@@ -66,7 +66,7 @@ function ownPet(c: Call, id: unknown): Pet {
   return pet.owner === caller(c)?.id ? pet : refuse(403, 'This pet belongs to someone else.');
 }
 
-/** The practice's books hold the visit, and its owner is reminded a day before. */
+/** Adds the visit to the pet's appointments, and a reminder for the day before. */
 function enter(
   c: Call,
   pet: Pet,

@@ -8,7 +8,7 @@ import { emmasHome } from '../orders/seeds.ts';
 
 declare module '../../world.ts' {
   interface World {
-    /** What comes to people again and again. */
+    /** The auto-deliveries: products that an account gets again and again. */
     subscriptions: Subscriptions;
   }
 }
@@ -23,7 +23,7 @@ export interface Subscription {
   sku: number;
   product: { name: string; thumbnail_image: string };
   quantity: number;
-  /** "2026-03-01"; the last one is empty until something was sent. */
+  /** A date such as "2026-03-01", like `last_ship_date`, which is empty until the first delivery. */
   next_ship_date: string;
   last_ship_date: string;
   status: 'A' | 'C';
@@ -33,7 +33,7 @@ export interface Subscription {
   shipping_address: CommerceAddress;
   shipping_method: { method_type: string };
   last_order_status: string;
-  /** Why people stopped it, if they said so. */
+  /** Why the owner stopped the auto-delivery, if a reason was given. */
   reason?: string;
 }
 
@@ -42,7 +42,7 @@ const unitDays = { D: 1, W: 7, M: 30 };
 export class Subscriptions extends Records<Subscription> {
   constructor(private world: World) {
     super();
-    // Flea drops leave tomorrow, food is late, and the treats didn't taste.
+    // Flea drops for dogs that are sent tomorrow, food that is out of stock, and cancelled flea drops for cats.
     this.addPast(901, 35032, { next: 1, last: -27, cadence: [4, 'W'], last_order_status: 'shipped' });
     this.addPast(902, 20261, { next: 9, last: -19, cadence: [1, 'M'], last_order_status: 'backordered' });
     this.addPast(903, 35040, { next: 20, last: -36, cadence: [8, 'W'], status: 'C' });
@@ -52,7 +52,7 @@ export class Subscriptions extends Records<Subscription> {
     return this.list.filter((subscription) => subscription.owner === owner);
   }
 
-  /** An order with something that is to come again. */
+  /** Starts the auto-delivery of a product that was just ordered. */
   begin(owner: number, line: Line, { shipping_address, shipping_method, payment_method }: Checkout): void {
     const { auto_delivery_value: value = 1, auto_delivery_unit: unit = 'M' } = line;
     this.add({

@@ -11,7 +11,10 @@ import {
 } from '../../http.ts';
 import type { CardSession } from './state.ts';
 
-/** The hosted card page is a site of its own: the app can't see into it. */
+/**
+ * Returns a session and the address of its card page.
+ * The page gets another host name, so that the app can't read it in its frame.
+ */
 function answerOf({ id }: CardSession, address: string) {
   const page = new URL(`/-/card-page/${id}`, address);
   if (page.hostname === 'localhost') page.hostname = '127.0.0.1';
@@ -55,7 +58,7 @@ export const guests = routes()
   .post('/payment/init-session', (c) =>
     c.json(answerOf(c.var.world.wallet.open(field(c, 'ReturnURL')), c.req.url)),
   )
-  // The phone app's card page says once more what the checkout is paid with.
+  // After `/checkout/:cart/payment`, the phone app's card page sends the billing address and the payment method again.
   .post('/checkout/:cart/billing-address', (c) => {
     Object.assign(checkoutOf(c), { billing_address: c.var.call.body });
     return c.json({});

@@ -12,7 +12,7 @@ export const members: Members = {
   wallet: () => new Wallet(),
 };
 
-/** A saved card, as the shop shows it. */
+/** A card that a shopper has saved. */
 export interface WalletCard {
   id: number;
   owner: number;
@@ -24,14 +24,14 @@ export interface WalletCard {
 
 type NewCard = Pick<WalletCard, 'nickname' | 'card_name' | 'lastfour'>;
 
-/** One visit to the hosted card page. */
+/** A shopper's visit to the hosted page for entering a card. */
 export interface CardSession {
   id: string;
-  /** Where the page goes when it is done. */
+  /** The address of the app that the card page opens at the end. */
   returnAddress: string;
-  /** Whose wallet the card is for; a guest has none. */
+  /** The id of the account that saves the card. A guest has none. */
   owner?: number;
-  /** What the person entered, once the bank accepted it. */
+  /** The card that the shopper entered, after the bank has accepted it. */
   card?: NewCard;
 }
 
@@ -50,7 +50,7 @@ const saved = (
   is_default: false,
 });
 
-/** The cards that people saved, and the sessions in which they enter new ones. */
+/** The cards that shoppers have saved, and their visits to the page for entering new ones. */
 export class Wallet extends Records<WalletCard> {
   private sessions = new Map<string, CardSession>();
 
@@ -79,7 +79,10 @@ export class Wallet extends Records<WalletCard> {
     return this.sessions.get(String(id));
   }
 
-  /** Keeps the card of a session, which is over then; nothing when none was entered. */
+  /**
+   * Saves the card that was entered in a session, and ends the session.
+   * Returns undefined when there is no card to save.
+   */
   save({ id, owner, card }: CardSession): WalletCard | undefined {
     if (!card || !owner) return undefined;
     this.sessions.delete(id);

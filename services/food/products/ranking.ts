@@ -1,6 +1,6 @@
 import { type Food, foods } from '../../library/foods/index.ts';
 
-/** What is asked of the foods, as it stands in the address. */
+/** The filters of a food search, as they come in the query of the address. */
 export type Query = Partial<
   Record<
     | 'pet_type'
@@ -16,14 +16,14 @@ export type Query = Partial<
 >;
 
 export interface RankedFood extends Food {
-  /** For this pet, of 100. */
+  /** How well the food suits the pet, from 0 to 100. */
   fit: number;
   price: number;
 }
 
 const list = (text = ''): string[] => text.split(',').filter(Boolean);
 
-/** The foods for a pet, best first unless they are asked for by price. */
+/** Returns the foods that match the query. The best food comes first, unless the query asks for an order by price. */
 export function rank(query: Query): RankedFood[] {
   const ranked = foods
     .filter((food) => suits(food, query))
@@ -41,7 +41,7 @@ function suits(food: Food, query: Query): boolean {
     (!lifestage || food.stage === lifestage) &&
     (!form || food.form === form) &&
     (!special_needs || food.need === special_needs) &&
-    // A vet's diet is recommended only for what it is made for.
+    // When the food is for a certain pet, a prescription food is listed only for the special need that it treats.
     (!lifestage || !food.prescription || food.need === special_needs) &&
     (!proteins.length || food.proteins.some((protein) => proteins.includes(protein))) &&
     list(query.dietary_preferences).every((wish) => food.preferences.some((one) => one === wish)) &&
@@ -52,7 +52,7 @@ function suits(food: Food, query: Query): boolean {
   );
 }
 
-/** How good the food is, and a little more when it is made of nothing but what the owner wants. */
+/** Returns the food's score. A food gets 3 points more when the owner has chosen all the proteins in it. */
 function fitOf({ score, proteins }: Food, query: Query): number {
   const wanted = list(query.proteins);
   const isPure = wanted.length > 0 && proteins.every((protein) => wanted.includes(protein));

@@ -4,7 +4,7 @@ import type { Members } from '../../world.ts';
 
 declare module '../../world.ts' {
   interface World {
-    /** The numbers of the foods' pictures among the uploads, by pack. */
+    /** The food pictures: the number of the uploaded picture for each `pack` of a food. */
     foodPictures: Map<object, number>;
   }
 }

@@ -10,7 +10,7 @@ declare module '../../world.ts' {
 interface FoodAnswer {
   id: number;
   answers: Record<string, unknown>;
-  /** Whether its owner found the foods helpful, and why not. */
+  /** Whether the pet owner found the recommended foods helpful, and the message they wrote about it. */
   vote?: { isHelpful: boolean; message: string };
 }
 

@@ -4,7 +4,10 @@ import { memberPrice } from './record.ts';
 
 type Test = (product: Product) => boolean;
 
-/** What a listing's request asks for. Its parameters may come twice: a page's own, and a choice's. */
+/**
+ * The query of a request for products: `facet_…` are the shopper's filters.
+ * `category_csv` has the page's category and the chosen one.
+ */
 export interface Wishes {
   keyword?: string;
   category_csv: string[];
@@ -16,10 +19,10 @@ export interface Wishes {
   direction?: string;
 }
 
-/** The products that match, as they should stand, and the ways to narrow down the page that they are on. */
+/** Returns the matching products in the requested order, and the filters that the page can offer. */
 export function listProducts(wishes: Wishes): { found: Product[]; facets: object } {
   const { keyword, brand_id, category_csv, on_homepage } = wishes;
-  // Where words or a brand make the page, every category is a choice.
+  // On a search page or a brand page, every category in the query is a filter that the shopper chose.
   const ownCategories = keyword || brand_id ? [] : category_csv.slice(0, 1);
   const page = products
     .filter(
@@ -61,7 +64,7 @@ const inPriceStep = (name?: string): Test => {
 
 const nameOf = ({ from, to }: (typeof priceSteps)[number]): string => `${from}-${to ?? ''}`;
 
-/** A product's number finds it, too, and that of each variant. */
+/** Whether a product matches the words of a search. The search can also be the id of the product or of a variant. */
 function isAbout({ id, name, category, variants }: Product, keyword: string): boolean {
   if ([id, ...variants.map((variant) => variant.id)].includes(Number(keyword))) return true;
   const text = [name, ...trailTo(category).map((shelf) => shelf.name)].join(' ').toLowerCase();

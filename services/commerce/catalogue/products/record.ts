@@ -5,14 +5,14 @@ import { pictureAddress } from '../../cart/record.ts';
 import { dollars } from '../../money.ts';
 import { trailTo } from '../shelves/record.ts';
 
-/** The variant that is asked for, or the one that stands for the family. */
+/** Returns the variant with this id, or the default variant. */
 export const variantOf = ({ variants }: Product, id?: number) =>
   variants.find((variant) => variant.id === id) ?? variants.find(({ isDefault }) => isDefault)!;
 
 export const memberPrice = (product: Product, id?: number): number =>
   dollars(variantOf(product, id).price * memberShare);
 
-/** A product as the catalogue tells it; with a variant's number, that variant of it. */
+/** Returns a product for a response. With the id of a variant, it has that variant's price and details. */
 export function productRecord(c: Call, product: Product, id = product.id) {
   const { slug, name, details, guide, prescription, repeatWeeks = [], storesOnly, variants } = product;
   const brand = brands.find((one) => one.name === product.brand)!;

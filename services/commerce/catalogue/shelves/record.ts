@@ -5,13 +5,13 @@ import { pictureAddress } from '../../cart/record.ts';
 export const childrenOf = (shelf: Category): Category[] =>
   categories.filter(({ slug, parent }) => parent === shelf.slug || shelf.gathers?.includes(slug));
 
-/** A category with all below it. */
+/** Returns a category and all categories below it. */
 export const shelvesBelow = (id: number): Category[] => {
   const shelf = categories.find((category) => category.id === id);
   return shelf ? [shelf, ...childrenOf(shelf).flatMap((child) => shelvesBelow(child.id))] : [];
 };
 
-/** The way to a category, from the widest one. */
+/** Returns the breadcrumbs of a category, from the top category down to it. */
 export function trailTo(slug?: string): { id: number; slug: string; name: string }[] {
   const shelf = categories.find((category) => category.slug === slug);
   return shelf ? [...trailTo(shelf.parent), { id: shelf.id, slug: shelf.slug, name: shelf.name }] : [];
