@@ -15,7 +15,9 @@ import './login.scss';
 
 const checkoutPage = '/shop/shipping-address/';
 
-/** Signs an existing account in; on the way to the checkout it goes on there. */
+/**
+ * The sign-in page. On the way to the checkout it also offers to continue without an account, and leads to the checkout.
+ */
 export class LoginView extends PageView {
   isEcommerceLogin!: boolean;
   private newcomers?: CheckoutRegisterComponent;
@@ -39,7 +41,7 @@ export class LoginView extends PageView {
     return this;
   }
 
-  /** The shop's way in for newcomers. The cart may have changed since the page was left, and chooses its form. */
+  /** Draws the form for shoppers without an account. It depends on the cart, which may have changed in the meantime. */
   override onEnter(): void {
     if (this.newcomers) this.$el.toggleClass('wRegistration', this.newcomers.render().forceLogin);
   }
