@@ -10,7 +10,7 @@ import { NewPetView } from '../shared/views/NewPetView';
 import page from './editPetTemplate.html?template';
 import { PetPictureView } from './PetPictureView';
 
-/** Where an owner changes a pet, its picture included, or deletes it. */
+/** The page where an owner changes a pet and its picture, or deletes the pet. */
 export class EditPetProfileView extends NewPetView {
   private picture!: PetPictureView;
 
@@ -42,7 +42,7 @@ export class EditPetProfileView extends NewPetView {
     this.startForm();
     autosize(this.$('textarea'));
     this.picture.drawInto(this.$el);
-    // A new picture leaves what was typed as it is.
+    // Only the picture is drawn again, so that the text typed in the form stays.
     this.listenTo(this.model, 'change:avatar_image', () => this.picture.drawInto(this.$el));
   }
 
@@ -50,7 +50,7 @@ export class EditPetProfileView extends NewPetView {
     const { insurance_policy_number = '', insurance: insurer } = this.model.attributes;
     return sendForm(event, {
       check: (fields) => ({ birthday: this.birthdayError(fields) }),
-      // Owners outside the US have no field for the policy, and keep theirs.
+      // The form has no policy field for owners outside the US, so their stored policy number is sent again.
       send: (fields) => {
         const policy = { insurance_policy_number, ...fields } as Attributes;
         return this.sendPet({ ...policy, insurance: (policy.insurance_policy_number && insurer?.id) || '' });

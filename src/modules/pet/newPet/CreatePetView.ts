@@ -23,9 +23,9 @@ import '@/views/picture.scss';
 
 const avatarError = 'Something wrong occurred with the profile avatar!';
 
-/** Where an owner creates a pet; the flow that led here says what comes after it. */
+/** The page where an owner creates a pet. The `flow` in its address decides which page follows. */
 export class CreatePetView extends NewPetView {
-  /** The chosen picture, which waits until the pet exists. */
+  /** The chosen picture. It is uploaded once the pet has been created. */
   private readonly avatar = new Model<Photo>({ uri: '' });
 
   constructor(private readonly params: PageParams) {
@@ -39,7 +39,7 @@ export class CreatePetView extends NewPetView {
     };
   }
 
-  /** With a picture, and the pet's profile afterwards. */
+  /** True when the form also asks for a picture, and the pet's profile is the next page. */
   private get isFull(): boolean {
     return this.params.full === 'true';
   }
@@ -61,7 +61,7 @@ export class CreatePetView extends NewPetView {
         birthday: this.birthdayError(fields),
       }),
       send: async (fields) => {
-        // From now on the pet exists: when only its picture fails, the next press changes this one.
+        // The pet exists now. If only its picture fails, the next press changes this pet and doesn't create another.
         this.model.set(await this.sendPet(fields));
         await this.sendAvatar().finally(() => MenuManager.renderMenu());
       },
@@ -94,7 +94,7 @@ export class CreatePetView extends NewPetView {
 
   private finish(): void {
     const { flow } = this.params;
-    // Nobody comes back to the form of a pet that exists: it would change that one.
+    // The form now belongs to an existing pet and would change it, so it leaves the history.
     const replace = !!this.model.id;
     if (flow === 'question') {
       extendPendingQuestion({ pet: this.model.get('id') ?? null, remainingValue: false });

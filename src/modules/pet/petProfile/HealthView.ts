@@ -10,11 +10,13 @@ import block from './healthTemplate.html?template';
 
 interface HealthOptions extends ViewOptions<PetModel> {
   isPublic: boolean;
-  /** The tab to begin with, by name; without it, the one that says most about this pet. */
+  /**
+   * The name of the first open tab. The default is "medicalhistory" for a pet that a practice knows, else "reminders".
+   */
   openTab?: string;
 }
 
-/** The latest records of a pet's health, a tab for each kind. Triggers "refresh" with the request for newer ones. */
+/** A pet's latest health records, with a tab for each kind. Triggers "refresh" with the request for newer records. */
 export class HealthView extends ViewWith<HealthOptions, PetModel> {
   openTab: string;
   private readonly isConnected: boolean;
@@ -44,7 +46,7 @@ export class HealthView extends ViewWith<HealthOptions, PetModel> {
     return this;
   }
 
-  /** Each needs its widget from the start: without it the arrow keys don't lead to the next. */
+  /** Creates the widget of every tab at once. A tab without its widget can't be reached by the arrow keys. */
   private startTabs(): void {
     const widgets = this.$('[role="tab"]')
       .get()
@@ -64,7 +66,7 @@ export class HealthView extends ViewWith<HealthOptions, PetModel> {
     this.uncoverTab();
   }
 
-  /** On a narrow window the row of tabs scrolls sideways. */
+  /** Scrolls the row of tabs until the open tab is in its middle: on a narrow window the row is wider than the page. */
   private uncoverTab(): void {
     const tab = this.$tab[0]!;
     const row = tab.parentElement!;

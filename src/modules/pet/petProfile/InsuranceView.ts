@@ -8,7 +8,7 @@ import { PetManager } from '@/util/PetManager';
 import { sendForm } from '@/views/forms';
 import block from './insuranceTemplate.html?template';
 
-/** Who insures the pet, and the form that changes it. Triggers "saved". */
+/** Shows the pet's insurance, and the form that changes it. Triggers "saved". */
 export class InsuranceView extends View<PetModel> {
   private isOpening = false;
 
@@ -17,7 +17,7 @@ export class InsuranceView extends View<PetModel> {
     this.events = { 'click .insuranceDetailsUpdate, .e-add-insurance': this.open, 'submit form': this.save };
   }
 
-  /** Without the insurers there is nothing to choose from: then the form stays closed. */
+  /** Opens the form. If the list of insurers can't be loaded, the form stays closed: it would offer no choice. */
   private async open(): Promise<void> {
     if (this.isOpening) return;
     this.isOpening = true;

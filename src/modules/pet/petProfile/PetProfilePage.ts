@@ -2,5 +2,5 @@ import type { PageParams } from '@/lib/PageView';
 import { PetModel } from '@/shared/models/PetModel';
 import { PetProfileView } from './PetProfileView';
 
-// An address without a number names no pet, rather than a new one.
+// The id 0 makes the service answer "not found". Without an id, the model would stand for a new pet.
 export default ({ id = 0 }: PageParams) => new PetProfileView({ model: new PetModel({ id }) });

@@ -15,7 +15,7 @@ import page from './petProfileTemplate.html?template';
 import '@/modules/profile/shared/profile.scss';
 import './petProfile.scss';
 
-/** A pet's home: who it is, how it is doing, and its photos. Only its owner can change anything here. */
+/** The page of a pet: its picture, facts, health records, insurance and photos. Only the owner can change them. */
 export class PetProfileView extends PageView<PetModel> {
   private parts: View[] = [];
   private health?: HealthView;
@@ -40,7 +40,7 @@ export class PetProfileView extends PageView<PetModel> {
     this.$content.html(page({ ...model.for_template(), isPublic, addBreakLines, bioSection }));
     collapseBio(this.$el);
 
-    // Other owners aren't told.
+    // The service sends no `summary` to people who may not see the pet's health records.
     this.health = model.get('summary') && this.makeHealth(openTab);
     const picture = new PhotoViewerView({ scope: this.$('#profilePicture') });
     const parts = [this.health, picture, this.makeGallery(), !isPublic && this.makeInsurance()];
@@ -52,7 +52,7 @@ export class PetProfileView extends PageView<PetModel> {
     const { model, isPublic } = this;
     const health = new HealthView({ model, el: this.$('.petHealth')[0]!, isPublic, openTab }).render();
     this.listenTo(health, 'refresh', async (request: JQueryXHR) => {
-      // Its button is a new one by then.
+      // The page has been drawn again, so the focus moves to the new refresh button.
       if (await this.hasLoaded(request)) this.$('.refresh').trigger('focus');
     });
     return health;

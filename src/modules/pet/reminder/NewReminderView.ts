@@ -12,10 +12,10 @@ import { addDateField, dateTimeFields } from '@/views/dateField';
 import { sendForm } from '@/views/forms';
 import page from './newReminderTemplate.html?template';
 
-/** How often, in the order of the service's codes. */
+/** How often a reminder repeats. The position in this list is the code that the service takes. */
 const frequencies = ['once', 'daily', 'weekly', 'monthly', 'yearly'];
 
-/** Where an owner adds a reminder for a pet. */
+/** The page where an owner adds a reminder for a pet. */
 export class NewReminderView extends PageView {
   private picker?: Instance;
 
@@ -44,7 +44,7 @@ export class NewReminderView extends PageView {
     return DateManager.getDateTime(this.el, this.picker);
   }
 
-  /** By field, in the order of the form. */
+  /** Returns the errors by field, in the order of the form. */
   private errorsOf(fields: Attributes): Record<string, string | false> {
     const { type, description, howOften, tessaron_form_date: day, tessaron_form_time: time } = fields;
     const isPast = this.dueDate()! <= new Date();

@@ -12,7 +12,7 @@ import deleteReminder from './deleteReminderTemplate.html?template';
 import page from './reminderTemplate.html?template';
 import '@/modules/medical/shared/records.scss';
 
-/** A reminder; an owner switches its notice on and off, and deletes those that no practice added. */
+/** The page of a reminder. Owners switch its notification on and off, and can delete it unless a practice added it. */
 export class ReminderView extends PageView<Reminder> {
   override preinitialize(): void {
     this.events = {

@@ -3,7 +3,7 @@ import type { PageView } from '@/lib/PageView';
 import type { Reminder } from '@/models/reminder';
 import { ErrorManager } from '@/util/ErrorManager';
 
-/** A reminder's switch shows what the service knows: a change that it refused is taken back. */
+/** Saves the switch that turns a reminder's notification on or off. If the request fails, the switch moves back. */
 export async function changeNotice(
   page: PageView,
   { target }: JQuery.TriggeredEvent,

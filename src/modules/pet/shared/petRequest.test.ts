@@ -18,7 +18,7 @@ test.each([
   ['2019', '02', '31', invalid],
   ['15', '01', '01', invalid],
   ['soon', '01', '01', invalid],
-])('a birthday of year "%s", month %s, day "%s"', (year, month, day, result) => {
+])('the birthday of a pet form with year "%s", month %s, day "%s"', (year, month, day, result) => {
   expect(readBirthday({ year, month, day })).toEqual(result);
 });
 
@@ -26,14 +26,14 @@ const open = { name: 'Momo', pet_type: '2', year: '', month: '-1', day: '', gend
 const sent = { name: 'Momo', pet_type: '2', birthday: '', insurance: '', insurance_policy_number: '' };
 
 test.each([
-  ['nothing but a name and a kind', {}, { breed: -1 }],
-  ['a picked breed, whatever was written before', { breed: '22', custom_breed: 'x' }, { breed: '22' }],
-  ['own words for the breed', { breed: '', custom_breed: 'Lop' }, { breed: -1, custom_breed: 'Lop' }],
+  ['only a name and a type', {}, { breed: -1 }],
+  ['a breed from the list, also after a typed one', { breed: '22', custom_breed: 'x' }, { breed: '22' }],
+  ['a typed breed', { breed: '', custom_breed: 'Lop' }, { breed: -1, custom_breed: 'Lop' }],
   [
-    'all else',
+    'weight, gender, neutered and policy number',
     { weight: '9.5', gender: '0', neutered: '0', insurance_policy_number: 'CV-1' },
     { breed: -1, weight: '9.5', gender: '0', neutered: '0', insurance_policy_number: 'CV-1' },
   ],
-])('a pet form with %s', (_what, typed, more) => {
+])('the request for a pet form with %s', (_what, typed, more) => {
   expect(petRequest({ ...open, ...typed })).toEqual({ ...sent, ...more });
 });

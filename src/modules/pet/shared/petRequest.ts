@@ -2,7 +2,9 @@ import { dateToString, getValidDate } from '@/lib/dates';
 import type { Attributes } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 
-/** The birthday "YYYY-MM-DD" of a pet form, empty without a year. Whoever knows only the year leaves out the rest. */
+/**
+ * Returns the birthday in a pet form as "YYYY-MM-DD", or "" without a year. A missing month or day counts as the first.
+ */
 export function readBirthday({ year, month, day }: Attributes): { birthday: string } | { error: string } {
   if (!year) return { birthday: '' };
   const date = getValidDate(year, month === '-1' ? 1 : month, day || 1);
@@ -11,7 +13,7 @@ export function readBirthday({ year, month, day }: Attributes): { birthday: stri
   return { birthday: dateToString(date) };
 }
 
-/** What a pet form holds, as `save` of the record takes it. What was left open isn't sent. */
+/** Converts the fields of a pet form for `PetModel.save`. Optional fields without an answer are left out. */
 export function petRequest({ year, month, day, ...fields }: Attributes): Attributes {
   const { breed, custom_breed, weight, gender, neutered, ...others } = fields;
   return {

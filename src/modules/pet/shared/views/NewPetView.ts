@@ -11,21 +11,21 @@ import insuranceForm from '../templates/partials/insuranceFormPartial.html?templ
 import petFields from '../templates/partials/petFieldsPartial.html?template';
 import './petForm.scss';
 
-/** Kinds that nobody can choose for a pet. */
+/** Types that the form doesn't offer, except for a pet that already has one of them. */
 const notOffered = ['Horse', 'Rabbit'];
 
-/** The form that creating and editing a pet share. */
+/** The base of the pages that create and edit a pet: both have the same form. */
 export abstract class NewPetView extends PageView<PetModel> {
   private readonly types = new PetTypes();
   private breeds!: Breeds;
 
-  /** Gets the pet types, and the breeds of the pet's own. */
+  /** Loads the pet types, and the breeds of this pet's type. */
   protected async getPetType(): Promise<void> {
     const [breeds] = await Promise.all([breedsOf(this.model.get('pet_type')?.id), this.types.fetch()]);
     this.breeds = breeds;
   }
 
-  /** What the form's templates are filled with. */
+  /** Returns the data for the form's templates. */
   protected formData(): Attributes {
     const pet = this.model.for_template();
     const [year, month, day] = (pet.birthday || '').split('-');
@@ -44,7 +44,7 @@ export abstract class NewPetView extends PageView<PetModel> {
     };
   }
 
-  /** Once the form is on the page. */
+  /** Starts the breed fields. Call it when the form is on the page. */
   protected startForm(): void {
     this.own(new BreedFields({ el: this.$('form'), breeds: this.breeds }));
   }
@@ -54,7 +54,7 @@ export abstract class NewPetView extends PageView<PetModel> {
     return 'error' in result ? result.error : undefined;
   }
 
-  /** Sends the form; the answer has the pet as it is now. */
+  /** Sends the form, and returns the pet as the service saved it. */
   protected async sendPet(fields: Attributes): Promise<Attributes> {
     const { data } = await this.model.save(petRequest(fields));
     await PetManager.refreshAfterChange(data.id);
