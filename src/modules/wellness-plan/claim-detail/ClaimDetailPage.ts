@@ -2,7 +2,7 @@ import type { PageParams } from '@/lib/PageView';
 import { ClaimsView } from '../shared/ClaimsView';
 import { WellnessClaimModel } from '../shared/WellnessClaimModel';
 
-/** One claim. */
+/** The page of one claim. */
 class ClaimDetailPage extends ClaimsView {
   declare model: WellnessClaimModel;
 

@@ -3,7 +3,7 @@ import { whileLoading } from '@/lib/loading';
 import { ClaimsView } from '../shared/ClaimsView';
 import { WellnessClaimCollection } from '../shared/WellnessClaimCollection';
 
-/** All claims of the member, a few at a time. */
+/** The page with all claims of the member, a few at a time. */
 class ClaimHistoryPage extends ClaimsView {
   private claims = new WellnessClaimCollection();
 

@@ -7,7 +7,7 @@ import benefits from './benefits.html?template';
 import page from './dashboard.html?template';
 import './dashboard.scss';
 
-/** What the wellness plan still pays for each covered pet. */
+/** Shows what the wellness plan still pays for each covered pet. */
 export class DashboardView extends PageView {
   private pets = new WellnessPetCollection();
 

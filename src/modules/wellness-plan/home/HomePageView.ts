@@ -4,7 +4,7 @@ import page from './home.html?template';
 import content from './home.json';
 import './home.scss';
 
-/** What the wellness plan is, pays for and costs. */
+/** The landing page of the wellness plan: what it is, what it pays for and what it costs. */
 export class HomePageView extends LandingView {
   override preinitialize(): void {
     this.className = 'wellnessPlan';

@@ -5,9 +5,9 @@ import { OnboardingQuestionnaireModel } from '../onboarding/models/OnboardingQue
 import { BannerComponent } from '../shared/components/bannerComponent/BannerComponent';
 import page from './finished.html?template';
 
-/** The plan is set up. */
+/** The last page of the plan's setup: it confirms that the plan is ready. */
 class FinishedPage extends PageView {
-  /** The account says from now on that its plan is set up. */
+  /** The request that reloads the member's account, in which the plan is now set up. */
   private account?: Promise<unknown>;
 
   override preinitialize(): void {

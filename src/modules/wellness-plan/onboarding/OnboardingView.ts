@@ -17,7 +17,7 @@ import { type NextStep, saveStep } from './saveStep';
 import './onboarding.scss';
 
 export interface SetupQuestion {
-  /** Its phrases'. */
+  /** The number in the keys of the question's phrases. */
   id: number;
   step: number;
   question_type: string;
@@ -28,13 +28,13 @@ export interface SetupQuestion {
 const goTo = (step: number | string): unknown =>
   app.navigate(`/hollenby-pet-wellness-plan/onboarding/${step}`);
 
-/** One step of setting up a new member's plan. */
+/** A page with one step of the setup of a new member's plan. */
 export class OnboardingView extends PageView {
   private input?: SetupInput;
   private pets = new PetsCollection();
   private petCount = new PetCountModel();
   private wasRefused = false;
-  /** Whom it is about; nobody yet when it asks for a name. */
+  /** The step's pet: the name of a new pet, or the id of an edited one. Undefined until a new pet has a name. */
   private pet?: string | number;
 
   constructor(private readonly question: SetupQuestion) {
@@ -60,7 +60,7 @@ export class OnboardingView extends PageView {
     this.onFieldChange();
   }
 
-  /** What is confirmed is what stands there, and an answer is about the pet that it names. */
+  /** Loads the review again, as it has to show the latest answers, and also a step that was made for another pet. */
   override onEnter(): void {
     const { step } = this.question;
     const pet = setup.petOf(step);
@@ -107,7 +107,7 @@ export class OnboardingView extends PageView {
     }
   }
 
-  /** A tap answers and goes on. */
+  /** Makes a list of answers. A tap on an answer saves it and opens the next step. */
   private makeOptions(el: JQuery): SetupInput {
     const options = this.question.options!.map((option) => ({
       ...option,
@@ -121,7 +121,7 @@ export class OnboardingView extends PageView {
     return Object.assign(list, { getFieldValue: () => ({ value: list.getSelectedOption() }) });
   }
 
-  /** The button only looks disabled: pressed too early, it has the input say what is missing. */
+  /** The continue button only looks disabled while the answer isn't valid: a press on it shows what is missing. */
   private onFieldChange(): void {
     const isReady = this.input?.isValid() || (this.input?.allowShowError && !this.wasRefused);
     this.$('.e-continue').attr('aria-disabled', String(!isReady));

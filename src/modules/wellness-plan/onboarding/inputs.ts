@@ -8,24 +8,24 @@ import { EditPetInfoFormComponent } from './components/EditPetInfoFormComponent'
 import { ReimbursementFormComponent } from './components/ReimbursementFormComponent';
 import { idOf, OnboardingQuestionnaireModel as setup } from './models/OnboardingQuestionnaireModel';
 
-/** What asks a step's question. */
+/** The widget that takes the answer to a step's question. */
 export interface SetupInput extends View {
   isValid(): boolean;
   getFieldValue(): Attributes | null;
-  /** Says what is wrong, and goes on doing so. */
+  /** Shows what is wrong with the answer, now and after every further change. */
   allowShowError?(): void;
-  /** Shows why the service refused the answer. */
+  /** Shows the errors for which the service refused the answer. */
   setErrorTooltips?(meta?: ErrorMeta): void;
 }
 
 interface Options {
   el: JQuery;
   onFieldChange(): void;
-  /** The pet's, once it has one. */
+  /** The pet's name, if it has one yet. */
   name?: string;
 }
 
-/** By question type; those that need more of the page are made there. */
+/** The widgets by question type. `OnboardingView` makes those of the other types, since they need more data. */
 export const inputs: Record<string, (options: Options) => SetupInput> = {
   single_field: ({ name, ...options }) =>
     new QuestionnaireSingleFieldComponent({ ...options, value: name, minTextSize: 1, maxTextSize: 35 }),

@@ -1,4 +1,4 @@
 const FULL_NUMBER = ['', 'one', 'two', 'three', 'four', 'five'];
 
-/** Small numbers are written out. */
+/** Returns the number in words up to five, and in digits above. */
 export const numberWord = (number = 0): string => FULL_NUMBER[number] ?? String(number);

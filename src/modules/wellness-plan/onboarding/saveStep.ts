@@ -6,7 +6,7 @@ import { PetModel } from '@/shared/models/PetModel';
 import { UserManager } from '@/util/UserManager';
 import { idOf, STEPS, OnboardingQuestionnaireModel as setup } from './models/OnboardingQuestionnaireModel';
 
-/** The step that follows; after a new pet more of them may be needed. */
+/** The step that follows. "anotherPet" means that the plan covers more pets than the member has created. */
 export type NextStep = number | 'anotherPet' | 'finished';
 
 const orReview = (next: number): number => (setup.read().isEditing ? STEPS.REVIEW_SETUP : next);
@@ -21,7 +21,7 @@ const saves: Record<number, (answer: Attributes) => NextStep | Promise<NextStep>
 
   [STEPS.EDIT_PET]: (answer) => savePet(setup.describe(STEPS.EDIT_PET, answer)),
 
-  /** The bank's numbers go nowhere but to the service. */
+  /** Sends the bank account to the service. The app stores only its id and last four digits. */
   async [STEPS.REIMBURSEMENT_METHOD]({ method, ...account }) {
     if (method === 'mail') {
       setup.change({ reimbursement_type: 0, bank_account: undefined, accountEnding: undefined });
@@ -47,7 +47,9 @@ const saves: Record<number, (answer: Attributes) => NextStep | Promise<NextStep>
   },
 };
 
-/** Sends what is complete, keeps what a step asked once the service has taken it, and tells how it goes on. */
+/**
+ * Saves the answer of a step and returns the next step. Steps without an entry in `saves` only add to the current pet.
+ */
 export async function saveStep(step: number, answer: Attributes): Promise<NextStep> {
   const save = saves[step];
   if (save) return save(answer);
@@ -58,12 +60,12 @@ export async function saveStep(step: number, answer: Attributes): Promise<NextSt
 async function savePet(pet: Attributes): Promise<NextStep> {
   const { petCount = 0, maxPetCount = 0, isEditing } = setup.read();
   const form = { ...pet, pet_type: idOf(pet.pet_type), breed: idOf(pet.breed) };
-  // What the service adds to a pet, and what nobody knows, is nothing to send.
+  // Sends plain values only: unknown ones are undefined, and objects such as the pet's picture were added by the service.
   const fields = _.pick(form, (value) => ['string', 'number'].includes(typeof value));
   const { data } = await new PetModel({ id: pet.id }).save(fields);
   UserManager.reloadUser();
   const count = pet.id ? petCount : petCount + 1;
-  // Who comes back to this step changes the same pet.
+  // Stores the id of the new pet, so that going back to this step changes the same pet.
   setup.change({ petCount: count, currentPet: data });
   setup.updateSelectedPet(data);
   if (count < maxPetCount) return 'anotherPet';

@@ -4,7 +4,7 @@ import { ClaimItemDetailComponent } from './components/claimItemDetailComponent/
 import type { WellnessClaimModel } from './WellnessClaimModel';
 import './claims.scss';
 
-/** The base of the pages that show claims, with a way back of their own. */
+/** The base of the pages that show claims. They have their own back button. */
 export class ClaimsView extends PageView {
   override preinitialize(): void {
     this.className = 'wellnessClaims';

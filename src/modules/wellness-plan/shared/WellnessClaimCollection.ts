@@ -9,10 +9,10 @@ interface Answer {
 
 const pageSize = 3;
 
-/** The member's claims, newest first; it holds the page that was fetched last. */
+/** The member's claims, newest first. The collection contains only the page that was loaded last. */
 export class WellnessClaimCollection extends ApiCollection<WellnessClaimModel> {
   page = 1;
-  /** Known from the first answer on. */
+  /** Set by the first response. */
   private lastPage = 0;
 
   override url = api`/api/wellness/claims.json`;
@@ -31,7 +31,7 @@ export class WellnessClaimCollection extends ApiCollection<WellnessClaimModel> {
     return super.parse(answer);
   }
 
-  /** A page that doesn't come can be asked for again. */
+  /** Loads the next page. If that fails, `page` stays as it was, so that the same page can be loaded again. */
   async fetchNextPage(): Promise<void> {
     this.page += 1;
     try {

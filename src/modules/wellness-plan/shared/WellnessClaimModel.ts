@@ -5,7 +5,7 @@ import { type ImageRecord, ImgCacheManager } from '@/util/ImgCacheManager';
 
 interface Status {
   text: string;
-  /** The look of its badge. */
+  /** The CSS classes of the status badge. */
   class: string;
 }
 
@@ -26,23 +26,23 @@ interface WellnessClaim {
   reimbursement_total: number;
 }
 
-/** What a member asked to have paid back after a visit to the vet. */
+/** A member's request to be paid back for a visit to the vet. */
 export class WellnessClaimModel extends ApiModel<Partial<WellnessClaim>> {
   override url = (): string => api`/api/wellness/claim/${this.id}.json`;
 
-  /** None when the service says one that we don't know. */
+  /** Returns undefined for a status that this version of the app doesn't know. */
   getStatus(): Status | undefined {
     return statuses[this.get('status')!];
   }
 
-  /** The picture of every receipt. */
+  /** Returns the addresses of the pictures of all receipts. */
   getAvatar(): string[] {
     return (this.get('plan_claim_images') ?? []).map(
       ({ paths }) => ImgCacheManager.getAvatar({ image: paths })!,
     );
   }
 
-  /** "Mar 1st, 2019" */
+  /** Returns the date in the form "Mar 1st, 2019". */
   getFormatedCreateDate(): string {
     const date = stringToDate(this.get('created_at') ?? '');
     if (typeof date === 'string') return 'No date available';

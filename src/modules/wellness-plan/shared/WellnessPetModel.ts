@@ -2,13 +2,13 @@ import { stringToDate } from '@/lib/dates';
 import { ApiModel } from '@/lib/framework';
 import { type ImageRecord, ImgCacheManager } from '@/util/ImgCacheManager';
 
-/** One service that the plan pays for. */
+/** A service that the plan pays for. */
 export interface Benefit {
   id: number;
   service_description: string;
-  /** Dollars with cents and commas; "0.00" once it is used up. */
+  /** The amount in dollars, such as "1,200.00". "0.00" when the benefit is used up. */
   reimbursement_available: string;
-  /** Uses left; null when only the amount limits it. */
+  /** The number of uses left; null when only the amount is limited. */
   remaining_quantity: number | null;
   related_claims: { id: number }[];
 }
@@ -18,7 +18,7 @@ interface WellnessPet {
   name: string;
   avatar_image: ImageRecord | null;
   plan: { coverage_period: { start_date: string; end_date: string }; services: Benefit[] };
-  /** The first and the last covered day; a text that names no day stays one. */
+  /** The first and last covered day. A text that isn't a date stays a text. */
   start_date: Date | string;
   end_date: Date | string;
 }
@@ -35,8 +35,8 @@ export class WellnessPetModel extends ApiModel<WellnessPet> {
   }
 }
 
-/** Whether a benefit pays nothing more this year. */
+/** Whether the plan pays nothing more for this benefit in the current period. */
 export const isUsedUp = ({ reimbursement_available }: Benefit): boolean => reimbursement_available === '0.00';
 
-/** "2x ", or nothing where uses don't count. */
+/** Returns a prefix such as "2x ", or "" when the number of uses isn't limited. */
 export const countPrefix = (quantity: number | null): string => (quantity ? `${quantity}x\u00a0` : '');

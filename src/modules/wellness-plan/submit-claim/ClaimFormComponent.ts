@@ -8,15 +8,15 @@ import { ServiceTableItemComponent } from './ServiceTableItemComponent';
 
 interface Options {
   model: WellnessPetModel;
-  /** Runs when something changed that may complete the claim. */
+  /** Called after a change that may complete the claim. */
   onChange(): void;
 }
 
-/** What was done for a pet and paid, with the receipts. Another pet gets a form of its own. */
+/** The form for what was done for one pet, with its cost and the receipts. Each pet has its own form. */
 export class ClaimFormComponent extends ViewWith<Options, WellnessPetModel> {
   photos!: FileUploaderComponent;
   private services: ServiceTableItemComponent[] = [];
-  /** The first tick is no reason yet to say what is missing. */
+  /** The number of changes to the services. Errors show from the second one on: the first tick still lacks its amount. */
   private changes = 0;
 
   override render(): this {
@@ -48,7 +48,7 @@ export class ClaimFormComponent extends ViewWith<Options, WellnessPetModel> {
     return this.hasServices() && this.photos.isValid();
   }
 
-  /** Says what is missing. */
+  /** Shows errors for everything that is missing. */
   explain(): void {
     this.showServiceError();
     this.photos.showError();

@@ -6,11 +6,11 @@ import template from './serviceItem.html?template';
 
 interface Options {
   service: Benefit;
-  /** Runs at every change. */
+  /** Called after every change. */
   onChange(): void;
 }
 
-/** One benefit to claim: ticked, it asks what was paid. */
+/** A benefit that can be claimed. When it is ticked, a field asks for the amount that was paid. */
 export class ServiceTableItemComponent extends View {
   readonly service: Benefit;
   private onChange: () => void;
@@ -51,7 +51,7 @@ export class ServiceTableItemComponent extends View {
     this.$('.claimService__remaining').html(remaining(data));
   }
 
-  /** Without what people add to a number: "$1,200.00". */
+  /** Returns the typed amount without dollar sign, spaces and thousands separators: "1200.00" for "$1,200.00". */
   getValue(): string {
     return String(this.$('.e-amount').val()).replaceAll(/[$\s]|,(?=\d{3}(?!\d))/g, '');
   }
@@ -64,7 +64,7 @@ export class ServiceTableItemComponent extends View {
     return this.isSelected() && Number(this.getValue()) > 0;
   }
 
-  /** Ticked, but nobody said what it cost. */
+  /** Whether the benefit is ticked, but has no amount yet. */
   isIncomplete(): boolean {
     return this.isSelected() && !this.isFilled();
   }

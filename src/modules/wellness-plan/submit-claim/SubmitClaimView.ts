@@ -15,19 +15,19 @@ import { serviceDateError } from './serviceDate';
 import page from './submitClaim.html?template';
 import './submitClaim.scss';
 
-/** Asks the plan to pay back what a visit to the vet cost. */
+/** The page where a member claims the cost of a visit to the vet. */
 export class SubmitClaimView extends PageView {
   private pets = new WellnessPetCollection();
   private pet!: WellnessPetModel;
   private form?: ClaimFormComponent;
   private picker?: Instance;
-  /** A claim that was made, but doesn't have all its photos yet. */
+  /** The id of a claim that has been created, but still lacks photos. */
   private claimId?: number;
 
   override preinitialize(): void {
     this.className = 'submitClaim';
     this.events = {
-      // What was typed about a pet comes back after the choice of that pet.
+      // When the app restores typed text, it also fills this hidden field. The click then shows the form of that pet.
       'change [name="pet"]': ({ currentTarget }) =>
         this.$(`.e-pet[data-id="${currentTarget.value}"]`).trigger('click'),
       'change .e-date': this.onDateSelect,
@@ -50,7 +50,7 @@ export class SubmitClaimView extends PageView {
     this.picker = await addDateField(this, '.e-date', { format: 'm/d/y' });
   }
 
-  /** The day of the visit stays; all else belongs to the pet before. */
+  /** Shows a new form for the chosen pet. The date of the visit stays. */
   private onPetSelect(pet: WellnessPetModel): void {
     if (pet === this.pet) return;
     this.pet = pet;
@@ -103,7 +103,10 @@ export class SubmitClaimView extends PageView {
     errors.first().closest('fieldset, .claimForm__photos').find(':input').first().trigger('focus');
   }
 
-  /** The claim's number, once it has all its photos. A claim that lacks some gets them at the next try. */
+  /**
+   * Sends the claim and its photos, and returns the claim's id. Returns undefined if a photo failed; the next try then
+   * sends only the missing photos.
+   */
   private async sendClaim(): Promise<number | undefined> {
     const { photos } = this.form!;
     photos.checkTypes();
@@ -124,7 +127,7 @@ export class SubmitClaimView extends PageView {
     return id;
   }
 
-  /** What a claim says stays as it is while photos are missing. */
+  /** Stores the id of a claim that lacks photos, and disables all other fields until it has them. */
   private setClaim(id?: number): void {
     this.claimId = id;
     this.$('.e-fact').prop('disabled', !!id);

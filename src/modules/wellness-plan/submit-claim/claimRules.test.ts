@@ -11,7 +11,7 @@ test.each([
   [null, '1,200.00', '1500', '$0'],
   [null, '1,200.00', 'abc', '$1,200.00'],
 ])(
-  'of %s uses at $%s, a claim for "%s" leaves %s',
+  'with %s uses and $%s left, a claim for "%s" leaves %s',
   (remaining_quantity, reimbursement_available, typed, left) => {
     const benefit = {
       id: 1,
@@ -32,7 +32,7 @@ test.each([
   [new Date(2026, 5, 10), /^$/],
   [new Date(2026, 5, 11), /future|come/],
   [new Date(2025, 11, 31), /01\/01\/2026.*12\/31\/2026/],
-])('a visit on %s', (day, message) => {
+])('a visit on %s has an error like %s', (day, message) => {
   vi.useFakeTimers({ now: new Date(2026, 5, 10, 9) });
   const coverage = { start_date: new Date(2026, 0, 1), end_date: new Date(2026, 11, 31) };
   expect(serviceDateError(day, coverage)).toMatch(message);

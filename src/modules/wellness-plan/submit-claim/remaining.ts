@@ -1,6 +1,6 @@
 import { type Benefit, countPrefix } from '../shared/WellnessPetModel';
 
-/** What a benefit still pays, as it is shown: "2x " before the "$", and the amount after it. */
+/** What a benefit still pays: `count` is a prefix such as "2x ", and `amount` the dollars after the "$". */
 export interface Remaining {
   count: string;
   amount: string;
@@ -11,7 +11,7 @@ export const remainingNow = ({ remaining_quantity, reimbursement_available }: Be
   amount: reimbursement_available,
 });
 
-/** What it will pay after this claim: a use less, or the amount that was typed less. */
+/** Returns what the benefit still pays after this claim: one use less or, if uses aren't limited, the amount less. */
 export function remainingAfter(
   { remaining_quantity: quantity, reimbursement_available: available }: Benefit,
   typed: string,

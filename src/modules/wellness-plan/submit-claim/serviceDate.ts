@@ -1,13 +1,13 @@
 import { formatDate, isBetween } from '@/lib/dates';
 import { t } from '@/lib/phrases';
 
-/** A pet's first and last covered day. */
+/** The first and the last day on which a pet is covered. */
 interface Coverage {
   start_date: Date | string;
   end_date: Date | string;
 }
 
-/** Why a claim can't be made for a visit on this day, or nothing. */
+/** Returns the reason why a visit on this day can't be claimed, or "". */
 export function serviceDateError(date: Date, { start_date, end_date }: Coverage): string {
   const phrases = 'wellnessPlan.submitclaim.serviceCompleted.error';
   if (date.getTime() > Date.now()) return t(`${phrases}.futureDateMessage`);

@@ -11,7 +11,7 @@ interface Options {
   onFieldChange(): void;
 }
 
-/** Other names that the service has for a field, once they are written like_this. */
+/** Names that the service also uses for the fields of this form, in snake_case. */
 const otherNames: Record<string, string> = {
   address1: 'street_address',
   address2: 'street_address_cont',
@@ -25,7 +25,7 @@ const fieldOf = (name: string): string => {
   return otherNames[plain] ?? plain;
 };
 
-/** Where checks are mailed. The service checks the address. */
+/** The address to which checks are mailed. Only the service checks whether it is valid. */
 export class AddressFormComponent extends ViewWith<Options> {
   override preinitialize(): void {
     this.events = { 'input input': this.onChange, 'change select': this.onChange };
@@ -48,7 +48,7 @@ export class AddressFormComponent extends ViewWith<Options> {
     return readForm(this.$el.closest('form')[0] as HTMLFormElement);
   }
 
-  /** At the fields; the banner has what belongs to none of them. */
+  /** Shows the service's errors at their fields. An error that belongs to no field is shown in the banner. */
   setErrorTooltips(meta: ErrorMeta = {}): void {
     const errors = Object.entries(meta.errors ?? {}).map(([name, entry]) => [fieldOf(name), entry]);
     const named = errors.length ? { ...meta, errors: Object.fromEntries(errors) } : meta;

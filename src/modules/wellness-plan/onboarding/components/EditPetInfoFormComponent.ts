@@ -11,7 +11,7 @@ interface Options {
   onFieldChange(): void;
 }
 
-/** All that the setup asks about a pet, on one page. */
+/** The form that asks for everything about a pet on one page. */
 export class EditPetInfoFormComponent extends ViewWith<Options> {
   private age!: QuestionnaireAgeFormComponent;
   private breed!: QuestionnaireBreedWeightFormComponent;
@@ -34,7 +34,7 @@ export class EditPetInfoFormComponent extends ViewWith<Options> {
     return this;
   }
 
-  /** Every type has breeds of its own. */
+  /** Replaces the breed and weight fields, because every pet type has its own breeds. */
   private askBreed(known: { breed?: string; weight?: number | string }): void {
     const { onFieldChange } = this.options;
     this.breed?.remove();

@@ -7,13 +7,15 @@ import template from './onboardingReview.html?template';
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** Leads to the step that asks for it. */
+  /** Opens the step that asks for this answer. */
   onReviewEdit(step: number): void;
 }
 
-/** All that was asked, to confirm or change. */
+/** Lists all answers of the setup, which the member confirms or changes. */
 export class OnboardingReviewComponent extends ViewWith<Options> {
-  /** What is sent is what stands here, whatever is saved meanwhile. */
+  /**
+   * The answers on screen. They are sent even if the stored ones change in the meantime, for the member confirmed these.
+   */
   private shown!: object;
 
   override preinitialize(): void {

@@ -8,7 +8,7 @@ import '../../shared/petBadges.scss';
 interface Options {
   el: HTMLElement | JQuery;
   collection: PetsCollection;
-  /** How many pets the plan covers. */
+  /** The number of pets that the plan covers. */
   maxPets: number;
   onFieldChange(): void;
   onNewPetClick(): void;
@@ -16,7 +16,7 @@ interface Options {
 
 const words = ['empty', 'one'];
 
-/** The owner's pets, to choose as many as the plan covers. */
+/** The owner's pets, of which the owner chooses as many as the plan covers. */
 export class PetSelectorComponent extends ViewWith<Options> {
   declare collection: PetsCollection;
 
@@ -48,7 +48,7 @@ export class PetSelectorComponent extends ViewWith<Options> {
     return this.$('.active').length === this.options.maxPets;
   }
 
-  /** In the order of the list, whatever the order of the taps. */
+  /** Returns the chosen pets in the order of the list, not in the order of the taps. */
   getFieldValue(): { selectedPets: Attributes[] } {
     const ids = this.$('.active')
       .get()

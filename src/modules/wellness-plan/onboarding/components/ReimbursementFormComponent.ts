@@ -5,7 +5,7 @@ import template from './reimbursementForm.html?template';
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** What was chosen before: 0 for a check. */
+  /** The earlier choice: 0 for a check, 1 for a bank account. */
   type?: 0 | 1;
   onFieldChange(): void;
 }
@@ -33,12 +33,12 @@ export class ReimbursementFormComponent extends ViewWith<Options> {
     return this.$('[value="mail"]').prop('checked');
   }
 
-  /** Numbers are often typed in groups. */
+  /** Returns the number in a field without spaces, because people often type numbers in groups. */
   private number(name: string): string {
     return String(this.$(`[name="${name}"]`).val()).replaceAll(/\s/g, '');
   }
 
-  /** What is wrong, by field. */
+  /** The error messages by field. */
   private get errors(): Record<string, string | false> {
     const needed = (name: string, pattern: RegExp, phrase: string) =>
       !this.isMail() && !pattern.test(this.number(name)) && t(`wellnessPlan.onboarding.${phrase}`);
@@ -52,7 +52,7 @@ export class ReimbursementFormComponent extends ViewWith<Options> {
     return !Object.values(this.errors).some(Boolean);
   }
 
-  /** From now on the form says whether the numbers can be right. */
+  /** Shows the errors now and after every further change. */
   allowShowError(): void {
     this.shouldShowError = true;
     this.showErrorMessage();

@@ -7,7 +7,7 @@ const pet = () => setup.read().currentPet;
 const describePet = (step: number, answer: object) =>
   setup.change({ currentPet: setup.describe(step, answer) });
 
-test('a pet is described step by step', () => {
+test('each step adds its answer to the current pet', () => {
   describePet(STEPS.PET_NAME, { value: 'Juno' });
   describePet(STEPS.PET_TYPE, { value: 'other' });
   describePet(STEPS.PET_AGE, { month: '11', year: '2020' });
@@ -37,20 +37,20 @@ test.each([
     { month: '4', year: '2018', neutered: null },
     { birthday: '2018-05-01', neutered: 1 },
   ],
-])('a pet born on May 31st, 2019 and neutered, changed to %j, is %j', (answer, expected) => {
+])('a neutered pet born on 2019-05-31, edited with %j, becomes %j', (answer, expected) => {
   setup.change({ currentPet: { id: 3, birthday: '2019-05-31', neutered: 1, bio: 'Good' } });
   describePet(STEPS.EDIT_PET, { name: 'Juno', ...answer });
   expect(pet()).toEqual({ id: 3, name: 'Juno', bio: 'Good', ...expected });
 });
 
-test('a check needs no bank account', () => {
+test('the setup data for a check has no bank account, and lists the ids of the chosen pets', () => {
   setup.change({ selectedPets: [{ id: 2 }, { id: 1 }], reimbursement_type: 1, bank_account: 7 });
   setup.change({ reimbursement_type: 0, bank_account: undefined, check_delivery_address: 9 });
   const body = JSON.parse(JSON.stringify(setup.getSetupData()));
   expect(body).toEqual({ pets: [2, 1], reimbursement_type: 0, check_delivery_address: 9 });
 });
 
-test('a step opens once those before it were answered', () => {
+test('a step is open when the steps before it have been answered', () => {
   const open = () => Object.values(STEPS).filter((step) => setup.isReadyFor(step));
   expect(open()).toEqual([0, 1]);
   describePet(STEPS.PET_NAME, { value: 'Juno' });

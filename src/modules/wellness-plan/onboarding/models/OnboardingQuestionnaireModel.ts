@@ -1,7 +1,7 @@
 import type { Attributes } from '@/lib/framework';
 import type { Address } from '@/shared/models/AddressModel';
 
-/** The last part of a step's address. */
+/** The steps of the setup. Each number is the last part of the step's address. */
 export const STEPS = {
   PET_SELECTOR: 0,
   PET_NAME: 1,
@@ -19,19 +19,19 @@ export const STEPS = {
 const PET_TYPE_ID: Record<string, number> = { cat: 1, dog: 2, other: 6 };
 const NOT_SURE = -1;
 
-/** The setup of a plan on its way; session storage holds it, so it ends with the account. */
+/** The answers given so far in the setup of a plan. They are in session storage, which a sign-out empties. */
 interface SetupRecord {
   selectedPets?: Attributes[];
-  /** The pet that is described, or changed. */
+  /** The pet that is being created or edited. */
   currentPet?: Attributes;
   petCount?: number;
   maxPetCount?: number;
-  /** The review has been reached: steps lead back there. */
+  /** True when the member has come from the review to change an answer: the next page is then the review again. */
   isEditing?: boolean;
-  /** 1 for the bank account with the number `bank_account`, 0 for a check. */
+  /** 1 for payment into the bank account `bank_account`, 0 for a check. */
   reimbursement_type?: 0 | 1;
   bank_account?: number;
-  /** The end of the bank's account number, which itself isn't kept. */
+  /** The last four digits of the bank account's number. The full number isn't stored. */
   accountEnding?: string;
   currentAddress?: Address;
   check_delivery_address?: number;
@@ -47,32 +47,32 @@ export const OnboardingQuestionnaireModel = {
     sessionStorage.setItem(key, JSON.stringify({ ...OnboardingQuestionnaireModel.read(), ...fields }));
   },
 
-  /** Whether the steps before were answered; someone who opens another tab begins anew. */
+  /** Whether the steps before this one have been answered. In a new tab they haven't, so the setup starts again there. */
   isReadyFor(step: number): boolean {
     const { currentPet, selectedPets } = OnboardingQuestionnaireModel.read();
     if (step <= STEPS.PET_NAME) return true;
     return step <= STEPS.PET_GENDER || step === STEPS.EDIT_PET ? !!currentPet : !!selectedPets?.length;
   },
 
-  /** Whom a step is about: the pet that is described by its name, one that is changed by its number. */
+  /** Returns the pet that a step is about: the id of a pet that is edited, or the name of a new one. */
   petOf(step: number): string | number | undefined {
     const { currentPet } = OnboardingQuestionnaireModel.read();
     if (step === STEPS.EDIT_PET) return currentPet?.id;
     return step <= STEPS.PET_GENDER ? currentPet?.name : undefined;
   },
 
-  /** The current pet with what a step asked. */
+  /** Returns the current pet with the answer of a step added. */
   describe: (step: number, answer: Attributes): Attributes =>
     described(OnboardingQuestionnaireModel.read().currentPet ?? {}, step, answer),
 
-  /** Puts a changed pet into its place among the covered ones. */
+  /** Replaces the pet with the same id among the covered pets. */
   updateSelectedPet(pet: Attributes): void {
     const { selectedPets = [] } = OnboardingQuestionnaireModel.read();
     const change = (other: Attributes) => (other.id === pet.id ? pet : other);
     OnboardingQuestionnaireModel.change({ selectedPets: selectedPets.map(change) });
   },
 
-  /** What the service needs to start the plan. */
+  /** Returns the data with which the service starts the plan. */
   getSetupData() {
     const {
       bank_account,
@@ -85,7 +85,7 @@ export const OnboardingQuestionnaireModel = {
   },
 };
 
-/** Records hold a breed or type as a record, forms as its number. */
+/** Returns the id of a breed or type, which pet records hold as an object and forms as a number. */
 export const idOf = (value: Attributes | number | undefined) =>
   typeof value === 'object' ? value?.id : value;
 
@@ -116,7 +116,9 @@ function described(pet: Attributes, step: number, answer: Attributes): Attribute
   }
 }
 
-/** The first of the month, or the very day that is known of it. The month counts from 0. */
+/**
+ * Returns the first day of the chosen month (counted from 0), or the pet's exact birthday if that is in the same month.
+ */
 function birthdayOf({ birthday }: Attributes, { month, year }: Attributes): string {
   const start = `${year}-${String(Number(month) + 1).padStart(2, '0')}`;
   return birthday?.startsWith(start) ? birthday : `${start}-01`;

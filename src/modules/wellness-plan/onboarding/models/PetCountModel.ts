@@ -2,7 +2,7 @@ import { api } from '@/lib/api';
 import { DAY } from '@/lib/durations';
 import { ApiModel } from '@/lib/framework';
 
-/** How many pets the plan covers: `petCount`. */
+/** The number of pets that the plan covers, as `petCount`. */
 export class PetCountModel extends ApiModel<{ petCount?: number }> {
   override lifetime = 5 * DAY;
 

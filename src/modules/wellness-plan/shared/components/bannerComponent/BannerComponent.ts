@@ -3,14 +3,14 @@ import logo from '../../logo.html?template';
 import banner from './banner.html?template';
 import './banner.scss';
 
-/** The head of the setup's pages, with how far it is. */
+/** The header of the setup's pages, with a progress bar. */
 export class BannerComponent extends View {
   override render(): this {
     this.$el.addClass('setupBanner').html(banner({ logo }));
     return this;
   }
 
-  /** Lets the bar grow from one part to another, in percent. */
+  /** Animates the progress bar from `initial` to `final`, both in percent. */
   animateBar(initial: number, final: number): void {
     const bar = this.$('.setupBanner__bar span').css('width', `${initial}%`);
     this.later(1, () => bar.css('width', `${final}%`));

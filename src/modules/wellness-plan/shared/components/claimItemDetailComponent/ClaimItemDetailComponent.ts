@@ -4,7 +4,7 @@ import type { WellnessClaimModel } from '../../WellnessClaimModel';
 import template from './claimItemDetail.html?template';
 import './claimItemDetail.scss';
 
-/** A claim with what was paid for, and its receipts to look at. */
+/** A claim with its services, and the photos of its receipts, which open in the photo viewer. */
 export class ClaimItemDetailComponent extends View<WellnessClaimModel> {
   override preinitialize(): void {
     this.tagName = 'li';

@@ -12,13 +12,13 @@ import './fileUploader.scss';
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** Runs when a photo came or went. */
+  /** Called after a photo was added or removed. */
   onChange(): void;
 }
 
 const maxPhotos = 3;
 
-/** One to three photos of a receipt, from the camera or from files. */
+/** A field for one to three photos of a receipt, from the camera or from files. */
 export class FileUploaderComponent extends ViewWith<Options> {
   private photos = new Collection<Model<Photo>>();
 
@@ -41,7 +41,7 @@ export class FileUploaderComponent extends ViewWith<Options> {
     return this;
   }
 
-  /** Says that a photo is missing, if so. */
+  /** Shows an error while there is no photo, and removes it otherwise. */
   showError(): void {
     this.say(this.isValid() ? '' : t('wellnessPlan.submitclaim.fileUpload.error.message'));
   }
@@ -54,19 +54,19 @@ export class FileUploaderComponent extends ViewWith<Options> {
     return this.photos.length > 0;
   }
 
-  /** Refuses what the service wouldn't take, before a claim is made for it. */
+  /** Throws an error for a file type that the service refuses. Call it before the claim is created. */
   checkTypes(): void {
     const isFine = ({ file }: Photo) => !file || /jpe?g|png/i.test(file.name);
     if (!this.photos.every((photo) => isFine(photo.attributes as Photo)))
       throw new FormError(t('wellnessPlan.submitclaim.fileUpload.error.type'));
   }
 
-  /** A new claim needs all photos, also those that an earlier one got. */
+  /** Marks all photos as missing. A new claim needs every photo, including those that were sent for an earlier claim. */
   forgetUploads(): void {
     this.photos.invoke('set', { isUploaded: false });
   }
 
-  /** Sends those that the claim doesn't have yet; what went wrong is shown. */
+  /** Uploads the photos that the claim doesn't have yet. Shows an error if the upload fails. */
   async uploadPictures(path: string): Promise<void> {
     const missing = this.photos.filter((photo) => !photo.get('isUploaded'));
     await FileUploadManager.uploadPictures(new Collection(missing), path);

@@ -13,8 +13,8 @@ import content from './wellnessAside.html?template';
 import './wellnessAside.scss';
 
 /**
- * Help with the wellness plan; beside the dashboard also how the member is paid, and the latest claims. The page doesn't
- * wait for it. On narrow windows it stands at the page's end.
+ * The aside of the wellness pages, with contacts for help. Beside the dashboard it also shows how the member is paid, and
+ * the latest claims. It loads without delaying the page, and stands at the end of the page on narrow windows.
  */
 export class WellnessDashboardAsideComponent extends View {
   private claims = new WellnessClaimCollection();

@@ -12,7 +12,7 @@ interface Options {
   onPetSelect(pet: WellnessPetModel): void;
 }
 
-/** The covered pets, one of whom is always chosen: at first the first. */
+/** The covered pets, of which exactly one is chosen. At the start it is the first. */
 export class WellnessPetSelectorComponent extends View<WellnessPetModel> {
   declare collection: WellnessPetCollection;
   private onPetSelect: Options['onPetSelect'];
