@@ -15,7 +15,7 @@ import page from './breed.html?template';
 import { costsOf } from './costs';
 import './breed.scss';
 
-/** The guide to a breed of dogs or cats. */
+/** The page of a dog or cat breed. */
 export class BreedView extends GuideView {
   declare model: Breed;
 
@@ -59,7 +59,7 @@ export class BreedView extends GuideView {
     return this;
   }
 
-  /** The chart's code comes when its place is near. */
+  /** Draws the chart of the costs when people scroll near it, because its code is large. */
   private waitForReader(costs: ReturnType<typeof costsOf>): void {
     const watch = ([place]: IntersectionObserverEntry[]) => {
       if (!place?.isIntersecting) return;
@@ -71,7 +71,7 @@ export class BreedView extends GuideView {
     this.onRemove(() => observer.disconnect());
   }
 
-  /** Without the chart its legend still tells all. */
+  /** Draws the pie chart. If its code can't be loaded, the legend still shows all costs. */
   private async drawCosts(costs: ReturnType<typeof costsOf>): Promise<void> {
     const canvas = this.$('.pieChart canvas')[0] as HTMLCanvasElement;
     const entries = this.$('.breedDetail__legend li');
@@ -132,14 +132,14 @@ export class BreedView extends GuideView {
       button.addClass('active').attr('aria-pressed', 'true');
       card.find('.breedDetail__percentage').text(`${data.percentage}%`);
     } catch {
-      // The card stays for another try.
+      // The button stays as it was, so that people can try again.
     } finally {
       card.removeAttr('aria-busy');
     }
   }
 }
 
-/** Puts another picture into a place; done when it is there, or can't be had. */
+/** Changes the picture of an image element. Resolves when the picture has loaded or failed. */
 const showPicture = (place: JQuery, address: string): Promise<void> => {
   const image = place[0] as HTMLImageElement;
   image.src = address;

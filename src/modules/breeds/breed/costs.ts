@@ -4,12 +4,16 @@ import { t } from '@/lib/phrases';
 interface Cost {
   label: string;
   color: string;
-  /** Dollars a year, in the chart and in its legend. */
+  /** The dollars a year that the chart shows. */
   value: number;
+  /** The dollars a year that the legend shows. */
   legend: number;
 }
 
-/** What a breed costs. Where care and emergencies share a place, the chart prefers one and the legend the other. */
+/**
+ * Returns the yearly costs of a breed. One entry stands for both grooming and emergencies: the chart prefers the cost of
+ * emergencies, the legend that of grooming.
+ */
 export function costsOf(record: Attributes): Cost[] {
   const grooming = record['cost_grooming_boarding'];
   const emergencies = record['cost_emergencies_disease_treatment'];

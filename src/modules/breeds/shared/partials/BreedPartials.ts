@@ -10,7 +10,7 @@ import summaryGroup from './summaryGroup.html?template';
 import temperamentBehaviorBarking from './temperamentBehaviorBarking.html?template';
 import trainingHabitsExercise from './trainingHabitsExercise.html?template';
 
-/** The sections of a breed's page that are more than a text under a heading. */
+/** The templates of the sections on a breed's page that contain more than a heading and a text. */
 export const BreedPartials = {
   summaryGroup,
   generalAppareance,
