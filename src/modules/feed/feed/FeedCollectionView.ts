@@ -13,11 +13,11 @@ import './feed.scss';
 
 const ALL = -1;
 
-/** The feed: what a visitor may like to read, and for an owner, what suits one of their pets. */
+/** The feed: articles and other cards for everybody, which owners can narrow down to one of their pets. */
 export class FeedCollectionView extends PageView {
   declare collection: FeedCollection;
   private pets?: PetsCollection;
-  /** The pet that the cards on screen are for. */
+  /** The id of the pet whose cards are shown. */
   private chosen = ALL;
   private gallery?: View;
   private request?: JQueryXHR;
@@ -59,7 +59,7 @@ export class FeedCollectionView extends PageView {
     return true;
   }
 
-  /** Whether the page has come. A newer choice takes the place of one that is under way. */
+  /** Loads a page of the feed, and returns whether that succeeded. A request that is still running is cancelled. */
   private fetchPage(number: number, pet: number): Promise<boolean> {
     this.request?.abort();
     this.request = this.collection.fetchPage(number, pet === ALL ? undefined : pet);

@@ -19,7 +19,7 @@ interface Look {
 const card = { template: moduleCardTemplate };
 const strongCard = { template: moduleCardTemplate, classes: 'ad03' };
 
-/** How a card looks, by what it is about. */
+/** The template and classes of a card, by the id of its content type. */
 const looks: Record<number, Look> = {
   1: card,
   2: card,
@@ -35,7 +35,7 @@ const looks: Record<number, Look> = {
 
 const lookOf = (model: Model): Look | undefined => looks[model.get('content_type')?.id];
 
-/** Cards of a kind that this version doesn't know are left out. */
+/** Whether this version of the app can show the card. The feed leaves out the others. */
 export const hasLook = (model: Model): boolean => !!lookOf(model);
 
 /** A card of the feed. */
@@ -58,7 +58,7 @@ export class FeedItemView extends View {
   }
 
   openPage(event: JQuery.TriggeredEvent): void {
-    // Pressed with one of these keys, the link is the browser's.
+    // With Ctrl or Cmd held, the browser opens the link in a new tab by itself.
     if (!event.ctrlKey && !event.metaKey) {
       event.preventDefault();
       MiscManager.openLink(this.model.get('cta_url'));
