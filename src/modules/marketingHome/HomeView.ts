@@ -13,7 +13,9 @@ import content from './home.json';
 import page from './homeTemplate.html?template';
 import './home.scss';
 
-/** The front page of a site with a shop: the service, its products, its library, and the question form. */
+/**
+ * The front page of a site that has the shop: it presents the services, products and articles, and has a question form.
+ */
 export class HomeView extends NewAskAVetQuestionComponent {
   askAVetFloatWidget!: AskAVetFloatWidget;
 

@@ -4,7 +4,7 @@ import { RecordNoteView } from '@/modules/medical/shared/RecordNoteView';
 import blocks from './prescriptionTemplate.html?template';
 import { RefillModal } from './RefillModal';
 
-/** A prescription, and the way to have it filled again. */
+/** The page of a prescription, where owners can ask for a refill. */
 export class PrescriptionView extends RecordNoteView<Prescription> {
   override preinitialize(): void {
     this.template = blocks;

@@ -5,7 +5,7 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { sendForm } from '@/views/forms';
 import dialog from './prescriptionRefillTemplate.html?template';
 
-/** Asks the practice for a refill. It stays open until the request has arrived, so that no note gets lost. */
+/** The dialog that asks the practice for a refill. It stays open until that succeeds, so that the note isn't lost. */
 export class RefillModal extends ModalComponent<{ prescription: Prescription }> {
   override preinitialize(): void {
     this.modalId = '#prescriptionNewRefill';

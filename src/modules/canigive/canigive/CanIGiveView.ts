@@ -6,7 +6,7 @@ import { ContentDetailView } from '@/modules/content/ContentDetailView';
 import page from './canigive.html?template';
 import './canigive.scss';
 
-/** Answers whether a pet may have some food or remedy. */
+/** The page that answers whether a pet may have a certain food or medicine. */
 export class CanIGiveView extends ContentDetailView {
   override preinitialize(): void {
     super.preinitialize();

@@ -1,7 +1,7 @@
 import { SectionsView } from '@/modules/services/shared/SectionsView';
 import { callHouseCalls } from '@/views/sanMarcos/bookAppointmentModal';
 
-/** The page of a store. */
+/** The base of the stores' pages. */
 export abstract class StoreView extends SectionsView {
   override preinitialize(): void {
     super.preinitialize();
@@ -12,5 +12,5 @@ export abstract class StoreView extends SectionsView {
   }
 }
 
-/** What the call dialogs of both stores report. */
+/** The values that the call dialogs of both stores send to analytics. */
 export const callReport = { category: 'Click to Call', value: 1, component: 'book-grooming-appointment' };

@@ -15,11 +15,13 @@ type Points = NonNullable<Section['points']>;
 interface Hours {
   title: string;
   lines: string[];
-  /** Which of the store's numbers reaches them. */
+  /** The position of the phone number in the store's phrases. */
   phone?: number;
 }
 
-/** What a store offers; its page, and whether that is only told with all details. */
+/**
+ * What a store offers: icon, title, page below `/services/`, and whether it shows only with ENABLE_DISPLAY_LOCATION_INFO.
+ */
 const offers: [icon: string, title: string, page: string, isDetail?: boolean][] = [
   ['bone', 'Vet Curated Products', '', true],
   ['stethoscope', 'Vet Services', 'vet-services'],
@@ -46,7 +48,9 @@ const departments = [
   'Supplies',
 ];
 
-/** The page of one store; `houseCallActions` come before the link to the house calls. */
+/**
+ * Returns the sections of a store's page. `houseCallActions` are buttons that stand before the link to the house calls.
+ */
 export function storeSections(store: Store, houseCallActions: Section['actions'] = []): Section[] {
   const { name, photos, dayCarePhoto, hours, dayCareHours } = store;
   const facts = {

@@ -4,7 +4,7 @@ import { ContentDetailView } from '@/modules/content/ContentDetailView';
 import page from './medication.html?template';
 import './medication.scss';
 
-/** All about one medicine for pets. */
+/** The page of a medicine for pets. */
 export class MedicationView extends ContentDetailView {
   override preinitialize(): void {
     super.preinitialize();

@@ -4,7 +4,7 @@ import page from './tarnexa.html?template';
 import content from './tarnexa.json';
 import './tarnexa.scss';
 
-/** A sponsor's page about its flea product. */
+/** A sponsor's landing page for its flea product. */
 export class TarnexaView extends LandingView {
   override preinitialize(): void {
     this.className = 'brandPage';
