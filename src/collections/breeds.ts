@@ -2,7 +2,7 @@ import { api } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 
-/** The breeds of one pet type; the caller sets which. */
+/** The breeds of one pet type, such as dogs. Set `petTypeId` before fetching. */
 export class Breeds extends ApiCollection {
   override lifetime = 30 * MINUTE;
   petTypeId: number | string | null = null;

@@ -1,7 +1,7 @@
 import { Collection } from '@/lib/framework';
 import { ConsultationPhoto } from '@/models/consultationPhoto';
 
-/** The photos of a consultation's form. */
+/** The photos that an owner adds in the form for a new consultation. */
 export class ConsultationPhotos extends Collection<ConsultationPhoto> {
   override preinitialize(): void {
     this.model = ConsultationPhoto;

@@ -7,7 +7,7 @@ interface Answer {
   paginator: Record<'total_items' | 'page_items' | 'page', number | string>;
 }
 
-/** One page of what an expert has written. */
+/** One page of the list of articles and answers that an expert has written. */
 export class ExpertWrittenContentCollection extends Collection<ExpertWrittenContent> {
   limit = 6;
   total_items = 0;
@@ -34,7 +34,7 @@ export class ExpertWrittenContentCollection extends Collection<ExpertWrittenCont
     return data ?? [];
   }
 
-  /** Whether there may be another page. */
+  /** True when this page has as many entries as fit. Only then can there be a next page. */
   get isFull(): boolean {
     return this.page_items >= this.limit;
   }

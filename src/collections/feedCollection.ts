@@ -3,11 +3,14 @@ import { ApiCollection } from '@/lib/framework';
 
 const limit = 10;
 
-/** The cards that the service chose for a visitor, page after page. */
+/** The cards of the feed, which the service chooses for each visitor. */
 export class FeedCollection extends ApiCollection {
   override url = (): string => api`/api/feed.json`;
 
-  /** The first page begins anew, the others add to it. A pet narrows the choice to what suits it. */
+  /**
+   * Fetches a page. Page 1 replaces all cards, later pages are added to them.
+   * With a pet's id, only cards for that pet come.
+   */
   fetchPage(page: number, pet?: number): JQueryXHR {
     const data = { filters: { pets: pet ? [pet] : [] }, page, limit };
     return this.fetch({ data, reset: page === 1, remove: false });

@@ -3,7 +3,7 @@ import { Collection } from '@/lib/framework';
 import { Membership, membershipsAddress } from '@/models/membership';
 import { UserManager } from '@/util/UserManager';
 
-/** The signed-in owner's in-store memberships, each with the card that pays it. */
+/** The signed-in owner's memberships of the stores' programme, each with the card that pays for it. */
 export class Memberships extends Collection<Membership> {
   override lifetime = 5 * MINUTE;
 
@@ -13,12 +13,12 @@ export class Memberships extends Collection<Membership> {
     this.model = Membership;
   }
 
-  /** The membership that counts, also while its payment fails; none once it is cancelled. */
+  /** The owner's present membership. It still counts when its payment has failed, but not when it is cancelled. */
   get held(): Membership | undefined {
     return this.find((membership) => membership.get('status') !== 'cancelled');
   }
 
-  /** Has another saved card pay the membership. */
+  /** Changes the saved card that pays for the membership. */
   async payWith(wallet_card_id?: string | number): Promise<void> {
     const { first_name, last_name, email } = UserManager.getUser();
     await new Membership().save({

@@ -2,7 +2,7 @@ import { api } from '@/lib/api';
 import { DAY } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 
-/** `id` and `name` of the pet insurers. */
+/** The pet insurance companies, each with `id` and `name`. */
 export class PetInsurances extends ApiCollection {
   override lifetime = 5 * DAY;
 

@@ -4,7 +4,7 @@ import { ApiCollection, type FetchOptions } from '@/lib/framework';
 
 const limit = 10;
 
-/** One pet's records of a kind, as the page that came last: `new PetRecords(id, 'reminders')`. */
+/** A pet's records of one kind, such as its reminders: `new PetRecords(id, 'reminders')`. Holds one page at a time. */
 export class PetRecords extends ApiCollection {
   override lifetime = 6 * HOUR;
   page = 1;
@@ -22,12 +22,11 @@ export class PetRecords extends ApiCollection {
     return `${api`/api/pets/${this.id}/${this.kind}.json`}?limit=${limit}&page=${page}`;
   }
 
-  /** Whether the service has records after this page. */
   get hasMore(): boolean {
     return (this.page - 1) * limit + this.length < Number(this.pagination?.total_items ?? 0);
   }
 
-  /** `page` moves on once the records are there, so a failure leaves none out. */
+  /** Fetches a page. `page` changes only after the records have arrived, so that a failed page can be fetched again. */
   async fetchPage(page: number, options: FetchOptions = {}): Promise<void> {
     const expires = page > 1 ? HOUR : this.lifetime;
     await this.fetch({ reset: true, expires, ...options, url: this.urlOf(page) });

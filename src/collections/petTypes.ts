@@ -2,7 +2,7 @@ import { api } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 
-/** `id`, `name` and `slug` of the kinds of animals. */
+/** The types of pets, such as dogs, each with `id`, `name` and `slug`. */
 export class PetTypes extends ApiCollection {
   override lifetime = 30 * MINUTE;
 

@@ -2,11 +2,11 @@ import { Collection } from '@/lib/framework';
 import { QuestionPhoto } from '@/models/questionPhoto';
 
 declare global {
-  /** The photos of the question on its way; they are gone after a reload. */
+  /** The photos of the pending question. They are kept in memory only, so a reload of the page loses them. */
   var questionPictures: QuestionPhotos | undefined;
 }
 
-/** The photos of a question form. */
+/** The photos that an owner adds in the form for a new question. */
 export class QuestionPhotos extends Collection<QuestionPhoto> {
   override preinitialize(): void {
     this.model = QuestionPhoto;

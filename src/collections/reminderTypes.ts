@@ -2,7 +2,7 @@ import { api } from '@/lib/api';
 import { DAY } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 
-/** `id` and `name` of what people want to be reminded of. */
+/** The types of reminders, such as a vaccination, each with `id` and `name`. */
 export class ReminderTypes extends ApiCollection {
   override lifetime = 2 * DAY;
 

@@ -5,7 +5,7 @@ import { Question } from '@/models/question';
 
 const mostShown = 8;
 
-/** Answered questions like the one being asked. */
+/** Answered questions that are similar to the one that an owner is writing. */
 export class SimilarQuestions extends ApiCollection<Question> {
   override lifetime = 2 * DAY;
 

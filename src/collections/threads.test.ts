@@ -7,7 +7,7 @@ import { ChatCacheManager } from '@/util/ChatCacheManager';
 const record = { id: 7, status: 3, unread: true, user: { id: 101, first_name: 'Emma', last_name: 'Carter' } };
 let arrive: (answer: object) => void;
 
-test('each list replaces what the app knows, unless its reader has signed out', () => {
+test('a fetched list replaces the stored consultations, unless the user has signed out', () => {
   vi.spyOn(Backbone, 'sync').mockImplementation((_method, _list, options) => {
     arrive = options!.success as typeof arrive;
     return {} as JQueryXHR;

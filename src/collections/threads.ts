@@ -6,7 +6,7 @@ import { Thread } from '@/models/thread';
 import { ChatCacheManager } from '@/util/ChatCacheManager';
 import { UserManager } from '@/util/UserManager';
 
-/** Consultations. Each list that arrives becomes what the app knows of them elsewhere. */
+/** A list of consultations. Each fetched list also replaces the consultations in `ChatCacheManager`. */
 export class Threads extends ApiCollection<Thread> {
   page = 1;
   limit = 20;
@@ -15,7 +15,7 @@ export class Threads extends ApiCollection<Thread> {
     this.model = Thread;
   }
 
-  /** A page of the finished ones. */
+  /** The address of one page of the finished consultations. */
   override url = (): string =>
     `${api`/api/consultations/finished.json`}?limit=${this.limit}&page=${this.page}`;
 
@@ -30,7 +30,7 @@ export class Threads extends ApiCollection<Thread> {
   override fetch(options: FetchOptions = {}): JQueryXHR {
     const asker = UserManager.getUserId();
     const success: FetchOptions['success'] = (list, answer, request) => {
-      // Whoever signed out meanwhile leaves nothing behind.
+      // If the user has signed out since the request started, none of their consultations may be stored.
       if (asker === UserManager.getUserId()) this.remember(answer.data ?? []);
       options.success?.(list, answer, request);
     };

@@ -1,7 +1,7 @@
 import { api } from '@/lib/api';
 import { HealthRecord } from '@/models/healthRecord';
 
-/** A pet's visit at a practice, and the `reminder` that goes with it. */
+/** A pet's appointment at a practice. Its `reminder` says whether the owner is reminded of it. */
 export class Appointment extends HealthRecord {
   override url = (): string => api`/api/appointments/${this.id}.json`;
 }

@@ -3,7 +3,7 @@ import type { Attributes } from '@/lib/framework';
 import { BasicModel } from '@/models/basic';
 import type { AvatarOptions } from '@/util/ImgCacheManager';
 
-/** A record with a picture of its own. */
+/** The base class of records that have a picture, such as profiles. */
 export class Avatareable extends BasicModel {
   override defaults(): Attributes {
     return {

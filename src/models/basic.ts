@@ -1,9 +1,9 @@
 import { getAge } from '@/lib/dates';
 import { ApiModel, type Attributes } from '@/lib/framework';
 
-/** A record whose template can word durations and ages. */
+/** The base class of records whose templates show durations or ages. */
 export class BasicModel extends ApiModel {
-  /** A short duration, such as "+2 hs", as markup. */
+  /** Returns a short duration as HTML, such as "+2<i>hs</i>" for a little more than two hours. */
   timeFromSeconds(seconds?: unknown): string {
     const total = Number(seconds);
     if (!(total > 0)) return '-';

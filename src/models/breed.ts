@@ -7,13 +7,13 @@ export interface VoteAnswer {
   data: { percentage: number };
 }
 
-/** A breed of dogs or cats; what is known of it is `data`. */
+/** A breed of dogs or cats. Everything about it is in the attribute `data`. */
 export class Breed extends Model {
   override lifetime = 5 * MINUTE;
 
   override url = (): string => api`/api/breeds/${this.get('slug') ?? ''}.json`;
 
-  /** Whether this breed behaves so: 1 for yes, 0 for no. */
+  /** Sends a visitor's vote on whether the breed shows a certain behavior: 1 for yes, 0 for no. */
   behaviorVote(behaviorId: number | string, vote: 0 | 1): JQuery.jqXHR<VoteAnswer> {
     const address = api`/api/breeds/${this.get('data').id}/behaviorfeature/${behaviorId}/vote/${vote}.json`;
     return this.sendTo(address, {}, { method: 'GET' });

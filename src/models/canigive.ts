@@ -7,12 +7,12 @@ interface Question {
   petType?: string | number;
 }
 
-/** Whether a pet may have some food or remedy. */
+/** The answer to the question whether a type of pet can have a certain food or medicine. */
 export class CanIGiveModel extends ApiModel {
   override lifetime = 5 * MINUTE;
   private address: string;
 
-  /** The answer's `slug` takes the place of the asked one, so the address is kept. */
+  /** Keeps the address, because fetching replaces the attribute `slug`. */
   constructor({ slug = '', petType = '' }: Question) {
     super();
     this.address = api`/api/canigive/${petType}/${slug}.json`;

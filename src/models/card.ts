@@ -1,13 +1,13 @@
 import { Model } from '@/lib/framework';
 
-/** A saved card of the wallet; its `id` pays as `wallet_card_id`. */
+/** A saved payment card. Payment requests send its `id` as `wallet_card_id`. */
 export class Card extends Model<{
   id: number;
-  /** May be empty. */
+  /** The name that the owner gave the card. May be empty. */
   nickname: string;
   card_name: string;
   lastfour: string;
   is_default: boolean;
-  /** It pays the in-store membership. */
+  /** True when this card pays for the owner's membership of the stores' programme. */
   is_membership_card: boolean;
 }> {}

@@ -1,8 +1,8 @@
 import { api, get } from '@/lib/api';
 
-/** The person whom the partner insurer's link brings. */
+/** A person who comes to Brindlo through a link of Covenda, a partner insurance company. */
 export const CovendaProfile = {
-  /** Checks the link's message; the answer is the person's e-mail address. */
+  /** Checks the message in the link, and returns the person's e-mail address. */
   async validate(message: string): Promise<string> {
     const { data } = await get(api`/api/users/covenda/message/${message}/validate.json`);
     return data;

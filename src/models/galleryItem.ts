@@ -2,14 +2,17 @@ import { api } from '@/lib/api';
 import { Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 
-/** A photo of the signed-in account's gallery. */
+/** A photo in the gallery of the signed-in account. */
 export class GalleryItem extends Model {
   override url = (): string => api`/api/users/me/gallery/photos/${this.id}.json`;
 
-  /** Also when it has left its list already. */
+  /**
+   * When a photo changes, the cached galleries are old, too.
+   * Their addresses are here, because a deleted photo has no collection.
+   */
   override stale = (): string[] => [api`/api/users/me/gallery/photos`, api`/api/stylers/me/gallery/photos`];
 
-  /** Deletes the photo on the server only: whoever shows it has taken it out of its list before. */
+  /** Deletes the photo on the server. The view that shows the photo must remove it from its collection first. */
   override destroy(): JQueryXHR {
     const request = this.sendTo(this.url(), {}, { method: 'DELETE' });
     whileLoading(request).then(

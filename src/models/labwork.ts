@@ -1,7 +1,7 @@
 import { api } from '@/lib/api';
 import { HealthRecord } from '@/models/healthRecord';
 
-/** What a laboratory found out about a pet. */
+/** The results of a pet's laboratory test. */
 export class Labwork extends HealthRecord {
   override url = (): string => api`/api/labwork/${this.id}.json`;
 }

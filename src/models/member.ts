@@ -2,7 +2,7 @@ import { api } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { Avatareable } from '@/models/avatareable';
 
-/** A pet owner's public profile, and the base of every profile. */
+/** The public profile of a pet owner, and the base class of all other profiles. */
 export class Member extends Avatareable {
   override url = (): string => api`/api/users/${this.id}/profile.json`;
 

@@ -3,16 +3,16 @@ import { Model } from '@/lib/framework';
 import { wallet } from '@/shared/utils/cardSession';
 import { UserManager } from '@/util/UserManager';
 
-/** The memberships of one owner, and all that stands below them. */
+/** Returns the address of a user's memberships. Addresses of single memberships begin with it. */
 export const membershipsAddress = (userId = UserManager.getUserId()): string =>
   commerce`/membership/user/${userId}/`;
 
-/** One in-store membership; saving a new one sets the card that pays it. */
+/** A membership of the stores' programme. Saving a new `Membership` changes the card that pays for the present one. */
 export class Membership extends Model {
   userId?: number;
 
   override url = (): string => commerce`/membership/`;
-  /** Also the cards: they say which one pays it. */
+  /** When a membership changes, the cached list of saved cards is old, too: it says which card pays for it. */
   override stale = (): string[] => [membershipsAddress(this.userId), wallet];
 
   override initialize(): void {

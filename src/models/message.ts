@@ -5,7 +5,7 @@ import { type Attributes, Model } from '@/lib/framework';
 import type { ImageRecord } from '@/util/ImgCacheManager';
 
 const letters = [...'0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'];
-/** The service keeps some times in seconds, others in milliseconds. */
+/** A larger time is in milliseconds. The service sends some times in seconds and others in milliseconds. */
 const mostSeconds = 999_999_999_999;
 
 /** One message of a consultation: a text (type 0), a picture (1) or a change of status (2). */
@@ -30,13 +30,13 @@ export class Message extends Model {
     return this.set({ type: 2, status, from, uniqHash: this.getUniqHash(), ...(msg && { msg }) });
   }
 
-  /** In seconds since 1970. */
+  /** Returns the time when the message was sent, in seconds since 1970. */
   getSent(): number {
     const sent = this.get('sent') || Date.now();
     return sent > mostSeconds ? sent / 1000 : sent;
   }
 
-  /** "03:07 pm" */
+  /** Returns the time when the message was sent, such as "03:07 pm". */
   sentFormatted(): string {
     return get12HoursTime(new Date(this.getSent() * 1000)).toLowerCase();
   }

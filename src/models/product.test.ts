@@ -10,9 +10,9 @@ test.each([
   ['a parent', { id: 5, variants: { labels: ['Weight'], values: variants(6, 7) } }, 7, true],
   ['a parent without a default', { id: 5, variants: variants(6) }, 6, true],
   ['a child', { id: 6, variants: variants(6, 7) }, 6, false],
-  ['a product whose number is a text elsewhere', { id: 6, variants: variants('6', '7') }, '7', true],
+  ['a product whose variants have text ids', { id: 6, variants: variants('6', '7') }, '7', true],
   ['a product without a table', { id: 5, variants: null }, 5, false],
-])('of %s, the right one is sold', (_kind, record, child, isParent) => {
+])('finds the id to sell of %s', (_kind, record, child, isParent) => {
   const product = new Product(record);
   expect(product.getChildId()).toBe(child);
   expect(product.isParent()).toBe(isParent);
@@ -22,7 +22,7 @@ test.each([
   [{ item_quantity: 0 }, 0, true],
   [{ item_quantity: '3' }, undefined, false],
   [{}, undefined, false],
-])('the shop answers %j about the stock', async (answer, stock, isKnown) => {
+])('reads the stock from the response %j', async (answer, stock, isKnown) => {
   const get = vi.spyOn(api, 'get').mockResolvedValue(answer as never);
   const product = new Product({ id: 5, variants: variants(6, 7) });
   await product.checkStock();

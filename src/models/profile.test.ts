@@ -12,11 +12,11 @@ it.each([
   [3600, '1<i>h</i>'],
   [3660, '+1<i>h</i>'],
   [7200, '2<i>hs</i>'],
-])('words %s seconds as %s', (seconds, text) => {
+])('shows %s seconds as %s', (seconds, text) => {
   expect(new Profile().timeFromSeconds(seconds)).toBe(text);
 });
 
-it('chooses the picture of the asked size, then the full one, then the default', () => {
+it('returns the picture in the requested size, else the full-size one, else the default', () => {
   const profile = new Profile();
   const image = { file: 'full', thumbnails: { big: 'big' } };
   expect(profile.getAvatar({ kind: 'big', image })).toBe('big');
@@ -25,7 +25,7 @@ it('chooses the picture of the asked size, then the full one, then the default',
   expect(profile.getAvatar({ default: false })).toBeNull();
 });
 
-it("reads an expert's answer with its own fields over those of the user", () => {
+it("an expert's own fields replace the same fields of the nested user", () => {
   const profile = new Profile({ kind: 'stylers' });
   const user = { first_name: 'Hannah', twitter: 'old' };
   profile.set(profile.parse({ data: { user, twitter: 'new' } }));
@@ -35,7 +35,7 @@ it("reads an expert's answer with its own fields over those of the user", () => 
 it.each([
   ['users', 'firstName=Emma&zipCode=&website=&phoneNumbers[1][number]=5035550142'],
   ['stylers', 'user[firstName]=Emma&user[zipCode]=&website=&phoneNumbers[1][number]=5035550142'],
-] as const)('sends the form of %s with nothing that it did not hold', (kind, body) => {
+] as const)('sends the profile form of %s under the field names that the service expects', (kind, body) => {
   const ajax = vi.spyOn($, 'ajax').mockReturnValue($.Deferred() as unknown as JQueryXHR);
   const phoneNumbers = [{}, { number: '5035550142' }];
   new Profile({ kind }).save({ firstName: 'Emma', zipCode: '', website: '', phoneNumbers });

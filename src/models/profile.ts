@@ -4,10 +4,10 @@ import { DAY } from '@/lib/durations';
 import type { Attributes, OnSaved } from '@/lib/framework';
 import { Styler } from '@/models/styler';
 
-/** What an expert's form keeps in the nested user record. */
+/** The fields of an expert's form that the service keeps in the nested `user`. */
 const fieldsOfUser = ['bio', 'email', 'firstName', 'lastName', 'city', 'country', 'zipCode', 'twitter'];
 
-/** The signed-in account's own profile: `new Profile({ kind })`. */
+/** The signed-in user's own profile: `new Profile({ kind })`. */
 export class Profile extends Styler {
   kind!: AccountKind;
 
@@ -15,7 +15,7 @@ export class Profile extends Styler {
 
   override url = (): string => api`/api/${this.kind}/me/profile.json`;
 
-  /** What everybody sees. */
+  /** When the user's own profile changes, the cached public profile is old, too. */
   override stale = (): string[] => [api`/api/${this.kind}/${this.id}/profile.json`];
 
   override initialize(attributes?: { kind?: AccountKind | null }): void {
@@ -26,7 +26,7 @@ export class Profile extends Styler {
     return this.get('has_wellness_plan');
   }
 
-  /** Sends the profile form; the record follows by a fetch of its own. */
+  /** Sends the profile form, and then fetches the profile again. */
   override save(data: Attributes, success?: OnSaved, error?: (request: JQueryXHR) => void): JQueryXHR {
     return this.sendTo<Attributes>(this.url(), this.named(data), { repeatable: true })
       .done((answer) => {

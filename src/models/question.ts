@@ -8,7 +8,7 @@ import { UserManager } from '@/util/UserManager';
 /** A question of the public forum, with its answers. */
 export class Question extends ApiModel {
   override lifetime = 5 * MINUTE;
-  /** Listings tell how many answers a question has, and how helpful they are. */
+  /** When a question changes, cached search results are old, too: they show the number of its answers. */
   override stale = () => [config.urls.search.list];
 
   override url = (): string => api`/api/forum/questions/${this.id}.json`;
@@ -17,7 +17,7 @@ export class Question extends ApiModel {
     return { default_avatar_image: config.constants.ALT_DEFAULT_AVATAR_IMAGE };
   }
 
-  /** Analytics reads the keywords by the name that all content has for them. */
+  /** Copies `question_keywords` to `keywords`, the name under which analytics reads the keywords of all content. */
   override parse(response: Attributes): Attributes {
     if (!response?.data) return response;
     const { question_keywords: keywords } = response.data;
@@ -34,7 +34,10 @@ export class Question extends ApiModel {
     };
   }
 
-  /** Keeps the question for the signed-in expert; fails while another one has it. */
+  /**
+   * Reserves the question, so that only the signed-in expert can answer it.
+   * Fails while another expert has reserved it.
+   */
   lock(options?: SendOptions): JQueryXHR {
     return this.change(api`/api/forum/questions/${this.id}/lock.json`, options);
   }

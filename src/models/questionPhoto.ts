@@ -2,11 +2,10 @@ import { Model } from '@/lib/framework';
 import type { Photo } from '@/util/cameramanager';
 
 interface ChosenPhoto extends Photo {
-  /** The question that has it at the own API; another one gets it anew. */
+  /** The id of the question that the photo was uploaded to. For another question it has to be uploaded again. */
   questionId?: number;
 }
 
-/** A photo chosen for a question. */
 export class QuestionPhoto extends Model<ChosenPhoto> {
   override defaults(): ChosenPhoto {
     return { uri: '' };

@@ -2,14 +2,17 @@ import { api } from '@/lib/api';
 import { HealthRecord } from '@/models/healthRecord';
 import { PetManager } from '@/util/PetManager';
 
-/** A dated notice about a pet, of its owner or its practice. The service reads it at another address than it changes it at. */
+/**
+ * A reminder about a pet, from its owner or its practice.
+ * The API reads it at `/reminder/` and changes it at `/reminders/`.
+ */
 export class Reminder extends HealthRecord {
   override url = (): string => api`/api/reminder/${this.id}.json`;
 
-  /** An appointment tells whether its reminder is on. */
+  /** When a reminder changes, cached appointments are old, too: they show whether their reminder is on. */
   override stale = (): string[] => [api`/api/appointments/`];
 
-  /** Whether its owner is told when it is due. */
+  /** Turns the notice on or off that the owner gets when the reminder is due. */
   switchNotice(isOn: boolean): JQuery.jqXHR {
     const address = isOn
       ? api`/api/reminders/${this.id}/enable.json`

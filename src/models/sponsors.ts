@@ -3,7 +3,7 @@ import { HOUR } from '@/lib/durations';
 import { Model } from '@/lib/framework';
 import type { Sponsor } from '@/records/sponsor';
 
-/** The sponsors as the own API answers: `data` is their list, or a record with the list as `sponsor`. */
+/** The sponsors of questions and articles. `data` is their list, or an object with the list in `sponsor`. */
 export class Sponsors extends Model<{ data?: Sponsor[] | { sponsor: Sponsor[] } }> {
   override lifetime = HOUR;
 

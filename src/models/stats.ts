@@ -3,7 +3,7 @@ import { MINUTE } from '@/lib/durations';
 import type { Attributes } from '@/lib/framework';
 import { BasicModel } from '@/models/basic';
 
-/** An expert's numbers beside those of all experts. */
+/** The statistics of the signed-in expert, and the averages of all experts. */
 export class Stats extends BasicModel {
   override lifetime = 10 * MINUTE;
 

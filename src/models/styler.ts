@@ -4,7 +4,7 @@ import { Member } from '@/models/member';
 
 const CONTENT_CREATOR = 1;
 
-/** An expert's profile. */
+/** The public profile of an expert. The API calls experts "stylers". */
 export class Styler extends Member {
   override url = (): string => api`/api/stylers/${this.id}/profile.json`;
 
@@ -21,7 +21,7 @@ export class Styler extends Member {
     };
   }
 
-  /** The fields of the nested user, with the expert's own laid over them. */
+  /** Adds the fields of the nested `user` to the profile. The expert's own fields win where both exist. */
   override parse(response: Attributes): Attributes {
     const record = super.parse(response);
     return { ...record.user, ...record };

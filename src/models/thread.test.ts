@@ -19,7 +19,7 @@ const threadOf = (data: object) => new Thread({ data }, { parse: true });
 
 beforeEach(() => localStorage.clear());
 
-test('each side sees the other', () => {
+test('a consultation shows each person the name of the other', () => {
   signInAs('users', emma.id);
   const own = { username: 'Hannah Lindqvist', styler_id: 9, user_id: 101, unread: 'active' };
   expect(threadOf(record).attributes).toMatchObject(own);
@@ -34,13 +34,13 @@ test('each side sees the other', () => {
   });
 });
 
-test('an expert finds the consultation of another one blocked, an open one not', () => {
+test('a consultation is blocked for an expert when another expert has accepted it', () => {
   signInAs('stylers', 12);
   expect(threadOf(record).attributes).toMatchObject({ isBlocked: true, username: '' });
   expect(threadOf({ ...record, status: 2, styler: null }).has('isBlocked')).toBe(false);
 });
 
-test('a consultation that nobody has accepted shows nobody, with the picture for nobody', () => {
+test('a consultation that no expert has accepted shows no name and the default picture', () => {
   signInAs('users', emma.id);
   const thread = threadOf({ ...record, status: 2, styler: null });
   const { otherUser, avatar_image: image, getAvatar, msgStatus } = thread.for_template();
@@ -51,7 +51,7 @@ test('a consultation that nobody has accepted shows nobody, with the picture for
   ]);
 });
 
-test('a message knows who sends it, and says its time in either unit', () => {
+test('a message has the signed-in user as its sender, and reads times in seconds and milliseconds', () => {
   localStorage.setItem('kind', 'stylers');
   expect([new Message().get('sender'), new Message({ sender: 0 }).get('sender')]).toEqual([1, 0]);
   const noon = new Date(2026, 2, 5, 15, 7).getTime();

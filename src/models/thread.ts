@@ -4,7 +4,7 @@ import type { Attributes } from '@/lib/framework';
 import { Avatareable } from '@/models/avatareable';
 import { UserManager } from '@/util/UserManager';
 
-/** What the list calls a status; the two sides see some differently. */
+/** The labels of the statuses in the list of consultations, for owners (`users`) and experts (`stylers`). */
 const labels: Record<string, Record<number, string>> = {
   users: {
     0: 'Not paid yet',
@@ -43,7 +43,7 @@ export class Thread extends Avatareable {
   static readonly STATUS_RATED = 9;
   static readonly STATUS_UNDER_REVIEW = 10;
   static readonly FINISHED_STATUSES = [4, 7, 8, 9, 10];
-  /** From here on the consultation is one expert's. */
+  /** The statuses in which the consultation belongs to one expert. */
   private static readonly TAKEN_STATUSES = [3, 4, 6, 7, 9, 10];
 
   override url = (): string => api`/api/${UserManager.getKind()}/me/threads/${this.id}.json`;
@@ -71,7 +71,10 @@ export class Thread extends Avatareable {
     };
   }
 
-  /** Adds the other side's name and picture. An expert whom another one forestalled finds `isBlocked`. */
+  /**
+   * Adds the name and picture of the other person.
+   * Sets `isBlocked` when another expert has accepted the consultation.
+   */
   override parse(answer: Attributes): Attributes {
     const record = { ...super.parse(answer) };
     const { styler, user, status } = record;
@@ -90,7 +93,7 @@ export class Thread extends Avatareable {
     return !Thread.FINISHED_STATUSES.includes(this.get('status'));
   }
 
-  /** "March 5, 2026 at 09:30 AM" */
+  /** Returns the date as text, such as "March 5, 2026 at 09:30 AM". */
   getCreatedAtFormated(): string {
     return new Date(this.get('created_at') * 1000).toLocaleString('en-US', {
       year: 'numeric',

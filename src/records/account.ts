@@ -1,4 +1,4 @@
-/** What its owner may read of an account. */
+/** The parts of an account that its owner can read. */
 export interface AccountRecord {
   id: number;
   email: string;

@@ -1,6 +1,6 @@
-/** A picture as the own API delivers it. */
+/** A picture in the responses of Brindlo's own API. All members are addresses. */
 export interface Picture {
-  /** The full-size picture. */
+  /** The address of the full-size picture. */
   file: string;
   thumbnails: Record<'small' | 'medium' | 'normal' | 'big', string>;
 }

@@ -1,6 +1,6 @@
 import type { Picture } from '@/records/picture';
 
-/** Sponsors a question, an article or both. */
+/** The sponsor of a question, an article or both. */
 export interface Sponsor {
   name: string;
   image?: Picture;

@@ -19,18 +19,18 @@ beforeAll(() => {
 
 const draw = (template: Template, data?: object) => $('<div>').html(template(data));
 
-test('the last fragment of a name counts, and an unknown name is empty', () => {
+test('a partial that is declared again replaces the first one, and an unknown partial is empty', () => {
   declarePartial('greeting', () => 'Hi');
   declarePartial('greeting', () => 'Hello');
   expect(partial('greeting')).toBe('Hello');
   expect(partial('nobody')).toBe('');
 });
 
-test.each([mustReadArticles, similarContent])('a list draws nothing without entries', (list) => {
+test.each([mustReadArticles, similarContent])('a list without entries is empty', (list) => {
   expect(list({ data: [], title: 'More' }).trim()).toBe('');
 });
 
-test('the next steps come in their own order', () => {
+test('the next steps have a fixed order, whatever the order of `cards`', () => {
   const links = draw(whatNext, { cards: [3, 5, 0], options: { questionId: '1&x' } }).find('a');
   expect(links.get().map((link) => link.getAttribute('href'))).toEqual([
     '/question/related/?id=1%26x',
@@ -39,7 +39,7 @@ test('the next steps come in their own order', () => {
   ]);
 });
 
-test('a condition has a tenth link only with related conditions', () => {
+test('the links of a condition include related conditions only when there are some', () => {
   expect(draw(conditionNavigation, { data: {} }).find('a')).toHaveLength(9);
   expect(draw(conditionNavigation, { data: { similar_petcondition: [{}] } }).find('a')).toHaveLength(10);
 });
@@ -50,7 +50,7 @@ test('a banner cannot run a script', () => {
   expect(partial('adCitrusPartial', { banner: {} }).trim()).toBe('');
 });
 
-test('common questions lead to the question, or open their answer', () => {
+test('a common question links to its page, or opens its answer in place', () => {
   const expert = { id: 4, user: { first_name: 'Maya', last_name: 'Lind', avatar_image: null } };
   const answer = { answer: 'x'.repeat(181), helpful: 0, expert };
   const block = draw(commonQuestions, {
@@ -84,7 +84,7 @@ test.each([
     { kind: 'stylers', currentUser: { id: 40 } },
     { upgrade: 0, agree: 0, details: 0 },
   ],
-])('an answer as %s sees it', (_reader, more, parts) => {
+])('%s sees the right buttons at an answer', (_reader, more, parts) => {
   localStorage.setItem('kind', 'users');
   const item = draw(answerListItem, { answer: answer(more), question_id: 3, isLayoutTestA: true });
   expect({
@@ -96,7 +96,7 @@ test.each([
   expect(item.find('.markdown').text()).toContain('see a vet');
 });
 
-test('an answer by the editors has its formatting once the renderer has loaded', () => {
+test('an answer by the editors is formatted after the Markdown renderer has started', () => {
   const text = () => {
     const item = answer({ editorial: 1, answer: 'Brush **daily**', kind: 'users' });
     return draw(answerListItem, { answer: item, question_id: 3 }).find('.markdown');

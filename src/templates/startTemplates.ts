@@ -4,9 +4,9 @@ import adCitrusPartial from './citrusAds/adPartial.html?template';
 import adCitrusPartialInHouse from './citrusAds/adPartialInHouse.html?template';
 import './partials.scss';
 
-/** Names the fragments that code chooses at run time. */
+/** Declares the partials that are chosen by name while the app runs, and starts what templates need. */
 export function startTemplates(): void {
-  // Templates read the flag that this publishes.
+  // This call sets the global `nativeApp`, which templates read.
   DeviceDetectionManager.isNativeApp();
   declarePartial('adCitrusPartial', adCitrusPartial);
   declarePartial('adCitrusPartialInHouse', adCitrusPartialInHouse);

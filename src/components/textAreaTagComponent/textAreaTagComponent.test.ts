@@ -24,7 +24,7 @@ const shown = (view: TextAreaTagComponentView) =>
     .get()
     .map(({ textContent }) => textContent!.trim());
 
-test('typed words become tags, each once, and can be taken away', () => {
+test('typed words become tags without duplicates, and a tag can be removed', () => {
   const view = start();
   expect(view.getValues()).toBeNull();
   for (const text of ['Pollen', ' pollen ', '   ', '<i>Dust</i>']) type(view, text);
@@ -34,7 +34,7 @@ test('typed words become tags, each once, and can be taken away', () => {
   expect(view.getValues()).toEqual([{ id: null, name: '<i>Dust</i>' }]);
 });
 
-test('where new tags are saved, they count once they are', async () => {
+test('with `saveNewTags`, a typed tag is among the values only after it is saved', async () => {
   const answer = $.Deferred();
   const ajax = vi.spyOn($, 'ajax').mockImplementation((options) => {
     answer.then((options as JQuery.AjaxSettings).success as () => void);

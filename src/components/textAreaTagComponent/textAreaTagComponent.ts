@@ -12,16 +12,16 @@ interface Tag {
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** The tags; new ones are saved to its address. */
+  /** The tags that are already there. With `saveNewTags`, new tags are sent to the `url` of this collection. */
   collection: Collection;
-  /** Fetched once, to choose from while typing. */
+  /** The words that are suggested while a person types. The component fetches them. */
   suggestions?: Collection;
   inputPlaceholder: string;
-  /** Saves a typed tag at once; only saved ones count. */
+  /** True to save each typed tag at once. `getValues()` then leaves out tags that could not be saved. */
   saveNewTags?: boolean;
 }
 
-/** A list of words that people choose from suggestions or type themselves, such as a pet's allergies. */
+/** A field for several words, such as a pet's allergies. People choose suggestions or type their own words. */
 export class TextAreaTagComponentView extends ViewWith<Options> {
   declare collection: Collection;
   private suggestionListView?: SuggestedList;
@@ -92,13 +92,16 @@ export class TextAreaTagComponentView extends ViewWith<Options> {
     this.$('.tagBox__tags').html(markup).toggleClass('hide', !markup);
   }
 
-  /** The tags as plain records; null when there are none. */
+  /** Returns the tags as plain records, or null when there are none. */
   getValues(): Attributes[] | null {
     const tags = this.collection.toJSON().filter(({ id }: Attributes) => !this.options.saveNewTags || id);
     return tags.length ? tags : null;
   }
 
-  /** The same once new tags are saved, with what stands in the field: people press "Save" without adding it first. */
+  /**
+   * Waits until new tags are saved, and returns all tags.
+   * Adds the text in the input first, because people forget to do it.
+   */
   async settle(): Promise<Attributes[] | null> {
     const name = String(this.$('.suggestedInput').val()).trim();
     if (name) this.addTag({ id: null, name });
@@ -107,7 +110,7 @@ export class TextAreaTagComponentView extends ViewWith<Options> {
   }
 
   private async save(added: Model): Promise<void> {
-    // One that can't be saved stays in the list, but doesn't count.
+    // A tag that can't be saved stays on the page, but `getValues()` leaves it out.
     await Promise.resolve(added.save({ dirty: true })).then(
       () => this.renderTags(),
       () => {},
