@@ -1,7 +1,7 @@
 import { serveFeatures } from '../features.ts';
 import { refusals } from '../http.ts';
 
-/** The app's own API: accounts, pets, questions and everything else that is Brindlo's. */
+/** Brindlo's own API: accounts, pets, questions and much more. Each feature has a folder here. */
 export const ownApi = await serveFeatures(import.meta.dirname);
 
 ownApi.onError(

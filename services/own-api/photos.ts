@@ -2,7 +2,7 @@ import { answer, type Call } from '../http.ts';
 import { newId } from '../records.ts';
 import { picture, receivePicture } from '../uploads/index.ts';
 
-/** A photo of a gallery; `picture` is its number among the uploads. */
+/** A photo in a gallery. `picture` is the id of its file in the uploads. */
 export interface Photo {
   id: number;
   picture: number;
@@ -10,7 +10,7 @@ export interface Photo {
 
 export const photoRecord = (c: Call, { id, picture: kept }: Photo) => ({ id, image: picture(c, kept) });
 
-/** Puts the uploaded photo into a gallery. */
+/** Adds the uploaded photo to a gallery, and answers with its record, to which `more` adds fields. */
 export function addPhoto(c: Call, gallery: Photo[], more: object = {}) {
   const photo = { id: newId(), picture: receivePicture(c, 'file') };
   gallery.push(photo);

@@ -13,7 +13,7 @@ import {
 import { personOf } from '../../sign-in/index.ts';
 import type { Account } from './state.ts';
 
-/** Signing in, and the account that is signed in. */
+/** Routes for signing in, and for the data of the signed-in account. */
 export const open = routes();
 export const signedIn = signedInRoutes();
 
@@ -40,7 +40,7 @@ open.post('/oauth/v2/token', (c) => {
   return c.json(known.signIn(account));
 });
 
-/** Signs in whom a provider vouches for; somebody new gets an account. */
+/** Signs in the person whom a provider, such as Google, has confirmed. A new person gets an account. */
 function signInByProvider(c: Call, token: unknown, source: string) {
   const person = personOf(String(token));
   if (!person) return refuse(400, { global: 'We could not confirm who you are. Please try again.' });

@@ -15,13 +15,13 @@ export const members: Members = {
   accounts: createAccounts,
 };
 
-/** The account record, with what signs its owner in. */
+/** An account as the services keep it. The app receives it without `kind` and `password`. */
 export interface Account extends AccountRecord {
   kind: 'users' | 'stylers';
   password: string;
 }
 
-/** An account needs a name and a way in; the rest has an everyday value. */
+/** The data of a new account. Everything except the email address, password and name has a default. */
 export type NewAccount = Partial<Account> & Pick<Account, 'email' | 'password' | 'first_name' | 'last_name'>;
 
 export interface Tokens {
@@ -37,7 +37,7 @@ interface Session extends Tokens {
 const tokenLifetime = 365 * DAY;
 const secret = () => randomBytes(24).toString('hex');
 
-/** The people who have an account, and the tokens by which they are known. */
+/** All accounts, and the access tokens of the people who are signed in. */
 export class Accounts extends Records<Account> {
   private sessions: Session[] = [];
   private oneTimeTokens = new Map<string, Account>();
@@ -68,7 +68,7 @@ export class Accounts extends Records<Account> {
     return this.list.find((account) => account.email.toLowerCase() === email.trim().toLowerCase());
   }
 
-  /** Whose access token this is, while it is good. */
+  /** Returns the account that an access token belongs to, unless the token has expired. */
   ofToken(token: string | undefined): Account | undefined {
     return this.sessions.find(
       (session) => session.access_token === token && session.expiresAt > this.clock.now,
@@ -81,13 +81,19 @@ export class Accounts extends Records<Account> {
     return tokens;
   }
 
-  /** Gives everybody the same tokens at every start: who was signed in before still is. */
+  /**
+   * Gives each account the same tokens at every start, so that developers stay signed in when a code change restarts
+   * the services.
+   */
   rememberEverybody(): void {
     this.makeTokens = ({ id }) => ({ access_token: `access-${id}`, refresh_token: `refresh-${id}` });
     for (const account of this.list) this.signIn(account);
   }
 
-  /** New tokens for a refresh token, which works once. The old access token stays good for calls on their way. */
+  /**
+   * Returns new tokens for a refresh token, which works only once. The old access token stays valid, so that requests
+   * that are still running succeed.
+   */
   refresh(refreshToken: string): Tokens | undefined {
     const session = this.sessions.find(
       (known) => known.refresh_token && known.refresh_token === refreshToken,
@@ -97,12 +103,12 @@ export class Accounts extends Records<Account> {
     return this.signIn(session.account);
   }
 
-  /** Ends every token of an account, as time would. */
+  /** Makes all tokens of an account invalid, as if they had expired. For tests. */
   expireTokens(account: Account): void {
     this.sessions = this.sessions.filter((session) => session.account !== account);
   }
 
-  /** The token of a link that signs in without a password, once. */
+  /** Returns the token for a link that signs the owner in without a password. The token works once. */
   oneTimeToken(account: Account): string {
     const token = secret();
     this.oneTimeTokens.set(token, account);

@@ -13,8 +13,8 @@ import {
 import { newId } from '../../records.ts';
 import type { Address } from './state.ts';
 
-/** What a form says, checked. */
-function written(c: SignedInCall): Omit<Address, 'id' | 'owner'> {
+/** Reads an address from the request, and refuses the request when a required field is missing. */
+function readAddress(c: SignedInCall): Omit<Address, 'id' | 'owner'> {
   const text = (name: string) => field(c, name).trim();
   const country = text('country') || 'US';
   const zip_code = text('zipcode') || text('zip_code');
@@ -42,8 +42,8 @@ function written(c: SignedInCall): Omit<Address, 'id' | 'owner'> {
   };
 }
 
-/** Only one address is the default of its kind. */
-function keep(c: SignedInCall, address: Address) {
+/** Answers with the saved address. If it is a default address, it replaces the owner's previous default. */
+function answerSaved(c: SignedInCall, address: Address) {
   const { addresses } = c.var.world;
   for (const kind of ['shipping', 'billing'] as const)
     if (address[`default_address_${kind}`]) addresses.makeDefault(address, kind);
@@ -53,10 +53,12 @@ function keep(c: SignedInCall, address: Address) {
 export const signedIn = signedInRoutes()
   .get('/api/addresses', (c) => answer(c, c.var.world.addresses.of(c.var.account.id)))
   .post('/api/addresses', (c) =>
-    keep(c, c.var.world.addresses.add({ ...written(c), id: newId(), owner: c.var.account.id })),
+    answerSaved(c, c.var.world.addresses.add({ ...readAddress(c), id: newId(), owner: c.var.account.id })),
   )
   .get('/api/addresses/:id', (c) => answer(c, own(c, c.var.world.addresses)))
-  .put('/api/addresses/:id', (c) => keep(c, Object.assign(own(c, c.var.world.addresses), written(c))))
+  .put('/api/addresses/:id', (c) =>
+    answerSaved(c, Object.assign(own(c, c.var.world.addresses), readAddress(c))),
+  )
   .delete('/api/addresses/:id', (c) => {
     c.var.world.addresses.remove(own(c, c.var.world.addresses));
     return answer(c, {});

@@ -28,7 +28,7 @@ export interface Address {
   default_address_billing: boolean;
 }
 
-/** The addresses that people have saved. */
+/** The saved addresses of all accounts. */
 export class AddressBook extends Records<Address> {
   of(owner: number): Address[] {
     return this.list.filter((address) => address.owner === owner);

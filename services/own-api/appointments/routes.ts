@@ -13,7 +13,7 @@ import { ofPatient, patient } from '../pets/patients.ts';
 import { summarize } from '../pets/summary.ts';
 import type { Appointment } from './state.ts';
 
-/** The appointments of pets at their practices, and what people ask for who have none yet. */
+/** Appointments of pets at their practices, and requests for new appointments. */
 export const signedIn = signedInRoutes();
 export const open = routes();
 
@@ -28,13 +28,13 @@ signedIn.get('/api/appointments/:id', (c) =>
   answer(c, appointmentRecord(c, ofPatient(c, c.var.world.appointments))),
 );
 
-/** Goes to the owner's practice, which calls back. */
+/** Asks the owner's practice for an appointment. The practice calls back. */
 signedIn.post('/api/appointments/request', (c) => {
   refuseAny({ phone_number: !isPhoneNumber(field(c, 'phone')) && 'Please enter your phone number.' });
   return answer(c, {});
 });
 
-/** Goes to one expert; anybody who leaves a phone number may ask. */
+/** Asks one expert for an appointment. This works without an account, too. */
 open.post('/api/users/me/appointment', (c) => {
   found(c.var.world.accounts.list.find(({ id }) => id === Number(field(c, 'expertId'))));
   refuseAny({

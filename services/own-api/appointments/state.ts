@@ -13,19 +13,19 @@ export interface Appointment {
   pet: number;
   /** In seconds since 1970. */
   date: number;
-  /** The kind of visit. */
+  /** The kind of visit, such as "Check-up". */
   type: string;
   status: string;
   notes: string;
   reason: string;
-  /** The person or room that it is with. */
+  /** The vet whom the pet will see, or the room, such as "Treatment room 2". */
   resource_name: string;
   practice: number;
-  /** Tells the owner about it; a past one has none. */
+  /** The id of the reminder for this appointment. Past appointments have none. */
   reminder: number | null;
 }
 
-/** Whatever is farthest ahead stands first. */
+/** All appointments. `ofPet` returns those of one pet, the latest date first. */
 class Appointments extends PetNotes<Appointment> {
   override ofPet(pet: { id: number }): Appointment[] {
     return super.ofPet(pet).sort((one, other) => other.date - one.date);
@@ -34,7 +34,7 @@ class Appointments extends PetNotes<Appointment> {
 
 export const members: Members = { appointments: ({ clock }) => new Appointments(seeds(clock)) };
 
-/** At half past ten in the morning. */
+/** Returns 10:30 a.m. on the day that is `days` from now, in seconds since 1970. Negative `days` are in the past. */
 function inDays(clock: Clock, days: number): number {
   return Math.floor(new Date(clock.ago(-days * DAY)).setHours(10, 30, 0, 0) / 1000);
 }

@@ -5,7 +5,7 @@ import { categoryOf } from '../../library/editorial.ts';
 import { articleItems, commonQuestions, detailFields } from '../content/details.ts';
 import { excerptOf, scene } from '../content/records.ts';
 
-/** The editors' articles, and what their readers think of them. */
+/** The articles of the educational center, and the readers' votes on them. */
 export const open = routes();
 
 open.get('/api/articles/slug/:slug', (c) =>
@@ -35,7 +35,7 @@ function articleRecord(c: Call, article: Article) {
     ...detailFields(c, article, title, summary),
     id,
     title,
-    // The page shows the picture of an article in steps by itself.
+    // An article with slides shows its picture on the first slide. All others need it in the text.
     description: slides.length ? article.body : `![](${image.file})\n\n${article.body}`,
     image_path: image,
     created_at: c.var.world.clock.secondsAgo(daysAgo * DAY),

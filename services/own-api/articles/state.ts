@@ -1,6 +1,6 @@
 import type { Members } from '../../world.ts';
 
-/** What a reader thought of an article. */
+/** A reader's vote on whether an article was helpful, with an optional message. */
 interface ArticleMark {
   article: number;
   isHelpful: boolean;

@@ -13,19 +13,19 @@ export const members: Members = {
 
 type Feature = keyof typeof votes;
 
-/** What owners say about the behavior of breeds. */
+/** The votes of owners on the behavior of breeds. */
 export class BreedVotes {
   private counts = new Map(breeds.map((breed) => [breed.id, structuredClone(breed.votes)]));
-  /** What signed-in owners said, by owner, breed and feature. */
+  /** The latest vote of each signed-in owner, by owner, breed and feature. */
   private voters = new Map<string, 'yes' | 'no'>();
 
-  /** How many of a hundred owners say yes. */
+  /** Returns the share of owners who voted yes, in percent. */
   percentage(breed: Breed, feature: Feature): number {
     const { yes, no } = this.counts.get(breed.id)![feature];
     return Math.round((100 * yes) / (yes + no));
   }
 
-  /** A second vote of an owner takes the place of the first; visitors' votes are only counted. */
+  /** Counts a vote. The second vote of a signed-in owner replaces the first one. */
   vote(breed: Breed, feature: Feature, vote: 'yes' | 'no', owner?: number): void {
     const count = this.counts.get(breed.id)![feature];
     const voter = `${owner} ${breed.id} ${feature}`;

@@ -1,6 +1,6 @@
 import { answer, routes } from '../../http.ts';
 
-/** The content categories of the educational centre, as the header offers them. */
+/** The categories and topics of the educational center, for the menu in the header. */
 export const open = routes();
 
 const category = (name: string, slug: string, ...topics: string[]) => ({

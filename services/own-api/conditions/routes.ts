@@ -7,7 +7,7 @@ export const open = routes();
 
 open.get('/api/petcondition/:petType/:slug', (c) => {
   const { petType: type, slug } = c.req.param();
-  // Shared links hold the name, all others the slug.
+  // Links that the app shares contain the name of the pet type, "Dog". All other links contain its slug, "dog".
   const petType = type.toLowerCase();
   const ofType = conditions.filter((condition) => condition.petType === petType);
   const condition = found(ofType.find((one) => one.slug === slug));

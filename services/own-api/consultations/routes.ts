@@ -14,7 +14,7 @@ import { newId } from '../../records.ts';
 import { picture, receivePicture } from '../../uploads/index.ts';
 import { Consultation } from './state.ts';
 
-/** Consultations as lists and the chat read them, and the changes that their two sides make. */
+/** Consultations: the lists, the chat, and the actions of owners and experts. */
 export const signedIn = signedInRoutes();
 
 signedIn.use(async (c, next) => {
@@ -25,7 +25,7 @@ signedIn.use(async (c, next) => {
 signedIn.get('/api/consultations/active', (c) =>
   answer(
     c,
-    ownConsultations(c)
+    accessibleConsultations(c)
       .filter(({ isFinished }) => !isFinished)
       .map((consultation) => threadRecord(c, consultation)),
   ),
@@ -34,7 +34,7 @@ signedIn.get('/api/consultations/active', (c) =>
 signedIn.get('/api/consultations/finished', (c) =>
   answerPage(
     c,
-    ownConsultations(c)
+    accessibleConsultations(c)
       .filter(({ isFinished }) => isFinished)
       .map((consultation) => threadRecord(c, consultation)),
   ),
@@ -43,7 +43,7 @@ signedIn.get('/api/consultations/finished', (c) =>
 signedIn.get('/api/:kind{users|stylers}/me/threads/:id', (c) => {
   const { account } = c.var;
   const consultation = named(c, c.var.world.consultations);
-  // An expert who comes too late gets the record, which names the one who was faster.
+  // Every expert can read the record: an expert who accepts too late learns from it who was faster.
   if (account.kind === 'users' && consultation.owner !== account.id)
     refuse(403, 'This belongs to someone else.');
   return answer(c, threadRecord(c, consultation));
@@ -52,7 +52,7 @@ signedIn.get('/api/:kind{users|stylers}/me/threads/:id', (c) => {
 signedIn.post('/api/users/me/threads', (c) => {
   const { world, account } = c.var;
   const uniqHash = field(c, 'uniqHash');
-  // Sent again, since its answer got lost.
+  // The app repeats a request with the same `uniqHash` when the first response got lost.
   const same = world.consultations.list.find(
     (other) => uniqHash && other.owner === account.id && other.uniqHash === uniqHash,
   );
@@ -67,7 +67,8 @@ signedIn.post('/api/users/me/threads', (c) => {
   const price = expert && {
     thread_price: world.profiles.of(found(world.accounts.find(expert)).id).expert.new_thread_price,
   };
-  // A second try, such as after a photo that failed, takes the place of the first.
+  // An unpaid consultation with the same title is an earlier attempt, for example one whose photo upload failed. The
+  // new consultation replaces it.
   const isFirstTry = (other: Consultation) =>
     other.owner === account.id && other.status === 0 && other.title === title;
   world.consultations.list.filter(isFirstTry).forEach((other) => {
@@ -84,9 +85,9 @@ signedIn.post('/api/users/me/threads', (c) => {
   return answer(c, threadRecord(c, world.consultations.add(consultation)));
 });
 
-/** Experts send their photos to this address, too. */
+/** Owners and experts both upload their photos here. */
 signedIn.post('/api/users/me/threads/:id/images', (c) => {
-  const consultation = ofTwo(c);
+  const consultation = accessibleConsultation(c);
   const photo = { id: newId(), ...picture(c, receivePicture(c, 'image')) };
   consultation.thread_user_photos.push(photo);
   return answer(c, { thread_photos: consultation.thread_user_photos });
@@ -94,7 +95,10 @@ signedIn.post('/api/users/me/threads/:id/images', (c) => {
 
 const tooLate = 'This consultation has changed meanwhile. Please open it again.';
 
-/** What either side does to a consultation; false when its status doesn't allow it. */
+/**
+ * Adds the route for an action of the owner or the expert. `act` returns false when the status of the consultation
+ * doesn't allow the action.
+ */
 function change(path: string, act: (consultation: Consultation, c: SignedInCall) => boolean): void {
   signedIn.get(path, (c) => {
     const isOwners = path.startsWith('/api/users/');
@@ -113,14 +117,14 @@ change('/api/users/me/threads/:id/rate/:rating{[1-5]}', (consultation, c) =>
   consultation.rateWith(Number(c.req.param('rating'))),
 );
 
-/** The consultation in the path, for those who may write in it. */
-function ofTwo(c: SignedInCall): Consultation {
+/** Returns the consultation whose id is in the path. Refuses callers who can't take part in it. */
+function accessibleConsultation(c: SignedInCall): Consultation {
   const consultation = named(c, c.var.world.consultations);
   return consultation.isOpenTo(c.var.account) ? consultation : refuse(403, 'This belongs to someone else.');
 }
 
-/** The newest first. */
-function ownConsultations(c: SignedInCall): Consultation[] {
+/** Returns the consultations in which the caller can take part, the newest first. */
+function accessibleConsultations(c: SignedInCall): Consultation[] {
   const { account } = c.var;
   return c.var.world.consultations.list
     .filter((consultation) => consultation.isOpenTo(account))
@@ -131,7 +135,7 @@ function threadRecord(c: Call, consultation: Consultation) {
   const { owner, expert, uniqHash, ...facts } = consultation;
   return {
     ...facts,
-    // What the owner pays next.
+    // With status 5, the owner pays for a follow-up next, not for the consultation itself.
     thread_price: facts.status === 5 ? facts.thread_follow_up_price : facts.thread_price,
     unread: false,
     user: person(c, owner),

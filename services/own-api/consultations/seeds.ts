@@ -2,7 +2,7 @@ import { people } from '../../seeds/people.ts';
 
 const { emma, daniel, hannah } = people;
 
-/** What owners and experts have written to each other, the oldest first. */
+/** The consultations that exist at the start, the oldest first. `said` has the messages that follow the description. */
 export const consultations = [
   {
     id: 405,

@@ -18,7 +18,7 @@ export const members: Members = {
 };
 
 const finished = [4, 7, 8, 9, 10];
-/** The statuses that lead to each. */
+/** For each status, the statuses from which a consultation can change to it. */
 const before: Record<number, number[]> = {
   2: [0],
   3: [2, 5],
@@ -33,26 +33,26 @@ const seconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 interface Facts {
   id: number;
   owner: number;
-  /** None until one accepts it. */
+  /** The account of the expert. Null while no expert has accepted, unless the owner has chosen one. */
   expert: number | null;
-  /** 0 created, 2 waiting for an expert, 3 active, 7 ended, 9 rated; others as the app names them. */
+  /** 0 created, 2 waiting for an expert, 3 active, 7 finished, 9 rated. `src/models/thread.ts` names all of them. */
   status: number;
   title: string;
   description: string;
-  /** The app's name for what was sent. */
+  /** An id that the app creates for the content of the form. It shows that a request was repeated. */
   uniqHash: string;
-  /** Shows newcomers what a consultation is like. */
+  /** True for the sample consultation, which shows new owners how a consultation works. */
   demo: boolean;
   /** In seconds since 1970. */
   created_at: number;
-  /** Seconds that experts have to accept it; 48 hours without. */
+  /** The time that experts have to accept the consultation, in seconds. The default is 48 hours. */
   expiration_time?: number;
   rate: number | null;
   /** In dollars. */
   thread_price: number;
   thread_follow_up_price: number;
   thread_user_photos: ConsultationPhoto[];
-  /** The name of its room at the messaging service. */
+  /** The name of the consultation's room in the messaging service. */
   channel_uuid: string;
 }
 
@@ -84,7 +84,7 @@ export class Consultation implements Facts {
     return finished.includes(this.status);
   }
 
-  /** Changes the status, unless no way leads there from the present one. */
+  /** Changes the status and returns true. Returns false when the present status doesn't allow the change. */
   moveTo(status: number): boolean {
     const canMove = before[status]!.includes(this.status);
     if (canMove) this.status = status;
@@ -103,7 +103,7 @@ export class Consultation implements Facts {
     return isRated;
   }
 
-  /** To its two sides; while it waits for an expert, to all of them. */
+  /** Whether an account can take part: the owner, the expert, or any expert while the consultation waits for one. */
   isOpenTo({ id, kind }: Account): boolean {
     const isForAll = kind === 'stylers' && !this.expert && this.status === 2;
     return id === this.owner || isForAll || (id === this.expert && this.status >= 2);
@@ -124,17 +124,20 @@ export class Consultations extends Records<Consultation> {
     return this.list.find(({ channel_uuid }) => channel_uuid === name);
   }
 
-  /** A charge has gone through: experts see the consultation and what its owner asks, or a follow-up goes on. */
+  /**
+   * Continues after a payment: offers a new consultation to the experts, or continues one whose follow-up was paid.
+   * Returns false when there was nothing to pay.
+   */
   pay(consultation: Consultation): boolean {
     if (consultation.status === 5) return consultation.moveTo(3);
     if (!consultation.moveTo(2)) return false;
-    // Experts have their time from now on, however long the owner has thought about it.
+    // The time that experts have to accept starts with the payment, not when the owner sent the form.
     consultation.created_at = this.messaging.clock.seconds;
     this.open(consultation);
     return true;
   }
 
-  /** The conversation begins with the owner's own words and photos. */
+  /** Starts the conversation with the owner's description and photos. */
   private open(consultation: Consultation): void {
     const { owner, description, thread_user_photos: photos } = consultation;
     if (description) this.say(consultation, owner, description);
@@ -143,7 +146,7 @@ export class Consultations extends Records<Consultation> {
     }
   }
 
-  /** Nobody has accepted these in time. */
+  /** Changes consultations to "expired" when no expert has accepted them in time. */
   expireOverdue(): void {
     const { seconds: now } = this.messaging.clock;
     for (const consultation of this.list) {
@@ -152,7 +155,7 @@ export class Consultations extends Records<Consultation> {
     }
   }
 
-  /** One side writes to the other. */
+  /** Sends a text message. `by` is the account of the sender: the owner or the expert. */
   say(consultation: Consultation, by: number, msg: string, at?: number): void {
     this.publish(consultation, by, { type: 0, msg }, at);
   }
@@ -168,7 +171,7 @@ export class Consultations extends Records<Consultation> {
     this.messaging.publish({ room: channel_uuid, event: 'message', data, sender: String(by) }, at);
   }
 
-  /** What both sides wrote, with the time of each message. */
+  /** Returns the messages of both sides. `sent` is the time of a message in milliseconds since 1970. */
   messagesOf({ channel_uuid }: Consultation): object[] {
     return this.messaging
       .history(channel_uuid)

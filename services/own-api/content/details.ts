@@ -5,7 +5,7 @@ import { people } from '../../seeds/people.ts';
 import { bylines } from '../questions/seeds.ts';
 import { articleItem, expertItem } from './records.ts';
 
-// What every page about one record of the library shows besides that record.
+// Data that all content pages need, such as the pages about an article, a breed or a condition.
 
 interface Described {
   slug: string;
@@ -13,7 +13,7 @@ interface Described {
   keywords: string[];
 }
 
-/** What search engines read, who stands behind the text, and its keywords. */
+/** Returns the meta tags, the expert who wrote the text, and the keywords of a content page. */
 export const detailFields = (
   c: Call,
   { slug, expert, keywords }: Described,
@@ -28,7 +28,7 @@ export const detailFields = (
   keywords: keywords.map((keyword) => ({ keyword })),
 });
 
-/** An expert as the head of a page introduces them. */
+/** Returns an expert with a short biography and links to social networks, as content pages show them. */
 function expertRecord(c: Call, id: number) {
   const account = c.var.world.accounts.find(id);
   if (!account) return null;
@@ -39,7 +39,7 @@ function expertRecord(c: Call, id: number) {
   return { ...record, type, short_bio, website, facebook, instagram, user: { ...user, twitter } };
 }
 
-/** Questions of the forum by number, each with its first answer. */
+/** Returns the forum questions with these ids, each with its first answer. */
 export const commonQuestions = (c: Call, ids: number[]) =>
   ids.flatMap((id) => {
     const asked = c.var.world.questions.find(id);
@@ -53,7 +53,7 @@ export const commonQuestions = (c: Call, ids: number[]) =>
     return { id, question: asked.question, answer: answer ?? null };
   });
 
-/** The records of these slugs, in their order. */
+/** Returns the records with these slugs, in the order of the slugs. */
 export const bySlug = <T extends { slug: string }>(records: T[], slugs: string[]): T[] =>
   slugs.flatMap((slug) => records.find((record) => record.slug === slug) ?? []);
 

@@ -13,7 +13,7 @@ import { petTypes } from '../pets/reference.ts';
 import { bylines } from '../questions/seeds.ts';
 import type { Question } from '../questions/state.ts';
 
-// What the library and the forum hold, as lists of the own API show it. Pages of their own add to these records.
+// Records of articles, breeds, questions and so on, as lists show them. The page about one of them gets more fields.
 
 export const scene = (c: Call, name: SceneName) => picture(c, drawScene(c.var.world.uploads, name));
 
@@ -21,7 +21,7 @@ export const petTypeOf = (slug: string | null) => petTypes.find((type) => type.s
 
 export const specialtyOf = (id: number | null) => specialties.find((one) => one.id === id) ?? null;
 
-/** The beginning of a text in Markdown, without its marks. */
+/** Returns the beginning of a Markdown text as plain text. */
 export function excerptOf(text: string, length = 240): string {
   const plain = text.replace(/\]\([^)]*\)/g, '').replace(/[*#[\]]|^- /gm, '');
   return plain.replace(/\s+/g, ' ').trim().slice(0, length);
@@ -61,7 +61,7 @@ export const conditionItem = (c: Call, condition: Condition) => ({
   pet_type: petTypeOf(condition.petType),
   medical_term: condition.medicalTerm,
   short_description: condition.summary,
-  // Two readers, two names.
+  // The "Can I give" page reads `condition_is_common`, all other pages read `conditions_is_common`.
   conditions_is_common: condition.atAGlance.common,
   condition_is_common: condition.atAGlance.common,
   severity_summary: condition.atAGlance.severity,
@@ -83,7 +83,7 @@ export function expertItem(c: Call, { id, first_name, last_name }: Account) {
   return { id, title: bylines[id]?.title ?? '', user };
 }
 
-/** With the beginning of its first answer. */
+/** Returns a question for a list, with the beginning of its first answer. */
 export function questionItem(c: Call, question: Question) {
   const { id, owner, created_at, priority, answers, photos } = question;
   const expert = c.var.world.accounts.find(answers[0]?.expert);

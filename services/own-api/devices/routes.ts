@@ -1,6 +1,6 @@
 import { answer, field, refuse, signedInRoutes } from '../../http.ts';
 
-/** The phones that people get push messages on. */
+/** Registers the phones that receive push messages. */
 export const signedIn = signedInRoutes();
 
 signedIn.post('/api/users/me/devices', (c) => {

@@ -10,10 +10,9 @@ import {
 import { picture } from '../../uploads/index.ts';
 import { scene } from '../content/records.ts';
 
-/** The educational centre's pages, as its editors lay them out. */
+/** The pages of the educational center: its home page, the categories and the topics. */
 export const open = routes();
 
-/** How many cards stand above the lists of a topic's page, and how many move people now. */
 const featuredCount = 4;
 const trendingCount = 6;
 
@@ -38,12 +37,15 @@ open.get('/api/pet-educational-center/pages/:slug', (c) => {
 
 const pageOf = (slug?: string) => editorialPages.find((page) => page.slug === slug);
 
-/** A category shows all it has by topic; a topic some of it, then the rest and what else its category has. */
+/**
+ * Returns the cards of a page by list. A category has a single list. Other pages have featured cards and a list of the
+ * remaining ones, which for a topic also has the other cards of its category.
+ */
 function contentOf(page: EditorialPage): Record<string, Card[]> {
   const cards = cardsOf(page);
   const parent = pageOf(page.parent);
   if (!parent && !['news', 'answers'].includes(page.slug)) return { featured_content: cards };
-  // Who looks for a dog doesn't look for a cat.
+  // Breed pages show one kind of animal: readers of "Dog Breeds" don't look for cats.
   const others =
     parent && parent.slug !== 'breeds' ? cardsOf(parent).filter((card) => !cards.includes(card)) : [];
   return {
@@ -52,7 +54,7 @@ function contentOf(page: EditorialPage): Record<string, Card[]> {
   };
 }
 
-/** What most readers found helpful. */
+/** Returns the cards of the articles that most readers found helpful. */
 function trending(): Card[] {
   const best = [...articles].sort((one, other) => other.helpful - one.helpful).slice(0, trendingCount);
   const cards = cardsOf(found(pageOf('pet-educational-center')));
@@ -69,7 +71,7 @@ const cardRecord = (c: Call, { title, url, picture: name, category, topic, kind,
   excerpt,
 });
 
-/** Partners are sponsors, who have their logo there. */
+/** Returns the partner of a page, with the logo from the list of sponsors. */
 function partnerRecord(c: Call, partner: EditorialPage['partner']) {
   const logo = c.var.world.sponsors.find(({ name }) => name === partner?.name)?.logo;
   return partner && { ...partner, image: logo && picture(c, logo).file };

@@ -1,10 +1,10 @@
 import { DAY } from '../../clock.ts';
 import { answer, field, isEmail, refuse, refuseAny, signedInRoutes } from '../../http.ts';
 
-/** What experts did and earned. */
+/** The statistics and earnings of experts. */
 export const signedIn = signedInRoutes();
 
-/** How long the service has been there: shorter periods have their part of the consultations. */
+/** The period, in days, to which `num_consultations` refers. A shorter period gets its part of that number. */
 const allDays = 1000;
 
 signedIn.get('/api/stylers/me/stats', (c) => {

@@ -13,17 +13,17 @@ export const members: Members = {
 interface Withdrawal {
   expert: number;
   amount: number;
-  /** The e-mail address of the wallet that got it. */
+  /** The email address of the PayPal account that received the money. */
   to: string;
 }
 
-/** What experts have earned, and what they had paid out. */
+/** The experts' earnings and withdrawals. */
 export class Earnings {
   withdrawals: Withdrawal[] = [];
 
   constructor(private world: World) {}
 
-  /** A tenth of an income is the last months', and hasn't been paid out before. */
+  /** Returns the amount that an expert can withdraw: a tenth of the total income, minus earlier withdrawals. */
   balance(expert: number): number {
     const { total_income } = this.world.profiles.of(expert).expert;
     const paidOut = this.withdrawals.filter((one) => one.expert === expert);

@@ -1,7 +1,7 @@
 import { answer, field, named, refuse, refuseAny, signedInRoutes } from '../../http.ts';
 import type { Vet } from './state.ts';
 
-/** The vets of a practice, and those whom an owner comes back to. */
+/** The vets of a practice, and the favorite vets of an owner. */
 export const signedIn = signedInRoutes();
 
 const favorite = ({ practice, ...vet }: Vet) => ({ expert_golden_record: vet, practice });

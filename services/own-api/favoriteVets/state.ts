@@ -20,15 +20,15 @@ export interface Vet {
   practice: { id: number; name: string };
 }
 
-/** The vets whom people know from their practices, and those whom owners come back to. */
+/** All vets: those of the practices, and those that owners have added. Also the favorites of each owner. */
 export class Vets {
-  /** Whom owners typed in. */
+  /** The vets that owners have added by name. */
   typed = new Records<Vet>();
   private favorites: { owner: number; vet: number }[] = [];
 
   constructor(private practices: World['practices']) {}
 
-  /** Everybody who works at a practice has its phone number. */
+  /** Returns the vets of a practice, each with the phone number of the practice. */
   ofPractice(id: unknown): Vet[] {
     const practice = this.practices.find(id);
     if (!practice) return [];

@@ -6,7 +6,7 @@ import { petTypes } from '../pets/reference.ts';
 
 export const open = routes();
 
-/** What the editors chose, then every article that isn't among it. */
+/** The cards that the editors chose, followed by all other articles. */
 const items: FeedItem[] = [
   ...feed,
   ...articles

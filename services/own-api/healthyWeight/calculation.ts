@@ -3,9 +3,9 @@ export interface Inputs {
   /** In pounds. */
   weight: number;
   neutered: boolean;
-  /** From 0, low, to 2, high. */
+  /** 0 low, 1 normal, 2 high. */
   activity: number;
-  /** What the hands and eyes say, three signs from -1, thin, to 1, heavy. */
+  /** The answers to the three questions about the body: -1 thin, 0 ideal, 1 heavy. */
   signs: number[];
 }
 
@@ -13,8 +13,8 @@ const poundsPerKilogram = 2.2046;
 const leanPart = 0.1;
 
 /**
- * The body condition score from 1 to 9, and what follows from it: every point away from 5 is a tenth of the ideal weight.
- * Calories are those for the ideal weight, so that a heavy pet slowly gets there.
+ * Returns the body condition score, from 1 to 9, and what follows from it. Each point above or below 5 stands for a
+ * tenth of the ideal weight. The calories are calculated for the ideal weight, so that a heavy pet slowly reaches it.
  */
 export function calculate({ isCat, weight, neutered, activity, signs }: Inputs) {
   const leaning = signs.reduce((sum, sign) => sum + sign, 0);

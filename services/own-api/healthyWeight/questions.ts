@@ -1,8 +1,8 @@
-/** What owners look at and feel, in the order in which a vet would. */
+/** A question about the pet's body, which owners answer by looking and touching. */
 interface BodyQuestion {
   question: string;
   description: string;
-  /** Three answers: too thin, just right, too heavy; each with what the result says about it. */
+  /** Three answers in this order: too thin, ideal, too heavy. The result page shows the assessment of the chosen answer. */
   answers: [answer: string, assessment: string][];
 }
 
@@ -55,7 +55,7 @@ const ofCats: BodyQuestion[] = [
   },
 ];
 
-/** The questions of both, as the app gets them; `videos` is where their videos stand. */
+/** Returns the questions about dogs and cats as the app receives them. `videos` is the start of the videos' addresses. */
 export function questionsFor(videos: string): object[] {
   const types = [
     { pet_type: 2, firstId: 1, list: ofDogs },

@@ -33,7 +33,7 @@ open.post(`${path}/calculate`, (c) => {
   });
   const logId = newId();
   c.var.world.healthyWeight.votes.set(logId, undefined);
-  // Most pets whose owners don't say are neutered.
+  // Without an answer, the pet counts as neutered, because most pets are.
   const neutered = field(c, 'neutered') !== '0';
   return answer(c, {
     ...calculate({ isCat: petType === 1, weight, neutered, activity, signs }),
@@ -51,7 +51,7 @@ open.post(`${path}/:log/helpful/:vote`, (c) => {
   return answer(c, {});
 });
 
-/** The ids of a question's answers follow each other: thin, ideal, heavy. */
+/** Returns -1 for thin, 0 for ideal and 1 for heavy. The three answers of a question have consecutive ids in this order. */
 function signOf(c: Call, name: string): number {
   const id = Number(field(c, name));
   return id >= 1 && id <= 18 ? ((id - 1) % 3) - 1 : Number.NaN;

@@ -1,9 +1,9 @@
 import type { Members } from '../../world.ts';
 
 interface HealthyWeight {
-  /** How many found a result helpful. */
+  /** The number of people who found their result helpful. */
   helpful: number;
-  /** The calculations that can still be voted on, by number. */
+  /** The owner's vote on each calculation, by the id of the calculation. Undefined until the owner votes. */
   votes: Map<number, { isHelpful: boolean; message: string } | undefined>;
 }
 

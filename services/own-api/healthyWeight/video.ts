@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 
-/** Stands for the video player's frame: the bodies of a question take turns while it plays. */
+/** Returns the page for the video frame. In place of a video, it plays the three pictures of a question in turn. */
 export const video = (petType: string, number: string) => {
   const name = `/images/healthypetweightcalculator/${petType === '1' ? 'cat' : 'dog'}_question_0${Number(number)}`;
   return html`<!doctype html>

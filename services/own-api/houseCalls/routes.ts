@@ -1,6 +1,6 @@
 import { answer, field, isEmail, isZipCode, refuseAny, routes } from '../../http.ts';
 
-/** Owners ask for a vet who comes to their home, with or without an account. */
+/** Requests for a vet who visits the pet at home. Owners don't need an account for them. */
 export const open = routes();
 
 const say = {
@@ -31,7 +31,7 @@ open.post('/api/housecalls/appointment', (c) => {
     ...(!isPhone(field(c, 'phone')) && { phone: say.phone }),
     ...(zipCode && !isZipCode(zipCode) && { zipcode: say.zip }),
   };
-  // This door says its messages by field in place of one text.
+  // This endpoint returns its messages by field in `meta.message`, where all others return one text.
   if (Object.keys(errors).length) return c.json({ meta: { code: 400, message: errors } }, 400);
   c.var.world.houseCalls.push({ ...c.var.call.body });
   return answer(c, {});

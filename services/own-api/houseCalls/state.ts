@@ -2,7 +2,7 @@ import type { Members } from '../../world.ts';
 
 declare module '../../world.ts' {
   interface World {
-    /** The visits that owners asked for, as their forms sent them. */
+    /** The requests for visits, with the fields of the form as the app sent them. */
     houseCalls: Record<string, unknown>[];
   }
 }

@@ -1,4 +1,4 @@
 import { noteRoutes } from '../medicalHistory/notes.ts';
 
-/** What laboratories found out for a practice. */
+/** The laboratory reports about pets. */
 export const signedIn = noteRoutes('labworks', 'labwork', ({ labworks }) => labworks);

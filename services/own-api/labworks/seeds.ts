@@ -21,7 +21,7 @@ const measured = (
   comments,
 });
 
-/** Biscuit's reports: after the onions, a yearly screening, and one that is still at the laboratory. */
+/** The laboratory reports about the dog Biscuit, the newest first. */
 export const seeds = (clock: Clock): LabReport[] =>
   [
     { days: 2, description: 'Urinalysis', status: 'In progress', lab_test_results: [] },

@@ -17,7 +17,7 @@ export interface LabReport extends Note {
   date: number;
   description: string;
   status: string;
-  /** Its number at the practice. */
+  /** The number of the report at the practice. */
   vet_data_id: string;
   lab_test_results: LabResult[];
 }
@@ -27,7 +27,7 @@ export interface LabResult {
   reference_range: string;
   result: string;
   unit_of_measure: string;
-  /** "H" high, "L" low, "P" positive, else empty. */
+  /** "H" high, "L" low, "P" positive, otherwise empty. */
   indicator: string;
   reference_low: string;
   reference_high: string;

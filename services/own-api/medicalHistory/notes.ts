@@ -15,7 +15,7 @@ import { petRecord } from '../pets/routes.ts';
 import type { Pet } from '../pets/state.ts';
 import { summarize } from '../pets/summary.ts';
 
-/** What every record says that a practice wrote about a pet. */
+/** The data that all records of a practice about a pet have in common. */
 export interface Note {
   id: number;
   pet: number;
@@ -25,34 +25,37 @@ export interface Note {
 
 type Filed = Pick<Note, 'id' | 'pet' | 'practice'>;
 
-/** The records of all pets of one kind, newest first. */
+/** All records of one kind, such as prescriptions, of all pets. The newest comes first, unless a subclass sorts them. */
 export class PetNotes<T extends Pick<Note, 'id' | 'pet'>> extends Records<T> {
   ofPet(pet: Pick<Pet, 'id'>): T[] {
     return this.list.filter((note) => note.pet === pet.id);
   }
 }
 
-/** A note as a pet's lists and summary show it. */
+/** Returns a note for the health summary of its pet. */
 export const noteLine = (c: Call, note: Filed) => ({
   ...note,
   pet: undefined,
   practice: found(c.var.world.practices.find(note.practice)),
 });
 
-/** A note as its own page shows it. */
+/** Returns a note with its pet, for lists and for the page about the note. */
 export const noteRecord = (c: Call, note: Filed) => ({
   ...noteLine(c, note),
   pet: petRecord(c, found(c.var.world.pets.find(note.pet))),
 });
 
-/** The record whose number is in the path, when its pet is the caller's. */
+/** Returns the record whose id is in the path. Refuses callers who don't own the pet. */
 export function ofOwnPet<T extends Pick<Note, 'id' | 'pet'>>(c: SignedInCall, notes: PetNotes<T>): T {
   const note = named(c, notes);
   const owner = c.var.world.pets.find(note.pet)?.owner;
   return owner === c.var.account.id ? note : refuse(403, 'This pet belongs to someone else.');
 }
 
-/** The routes of a kind of note: a pet's list, a single one, and the latest three in the pet's own record. */
+/**
+ * Creates the routes for one kind of note: all notes about a pet, and a single note. Also adds the latest three notes
+ * to the health summary of the pet.
+ */
 export function noteRoutes(
   kind: Parameters<typeof summarize>[0],
   single: string,

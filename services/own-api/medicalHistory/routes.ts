@@ -1,6 +1,6 @@
 import { noteRoutes } from './notes.ts';
 
-/** What practices noted about a pet's visits. */
+/** The medical history: what practices wrote about a pet's visits. */
 export const signedIn = noteRoutes(
   'medical_history',
   'medicalhistory',

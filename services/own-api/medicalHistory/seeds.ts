@@ -1,7 +1,7 @@
 import { type Clock, DAY } from '../../clock.ts';
 import type { Visit } from './state.ts';
 
-/** Biscuit's twelve visits to the practice, from last week back to his first summer. */
+/** The visits of the dog Biscuit, the newest first. `days` is the number of days since the visit. */
 const visits: [days: number, type: string, summary: string, details?: string, comments?: string][] = [
   [
     9,

@@ -3,7 +3,7 @@ import { conditions } from '../../library/conditions/index.ts';
 import { medications } from '../../library/medications/index.ts';
 import { newId } from '../../records.ts';
 
-/** What owners choose from when they tell of a pet's health, and what they type themselves. */
+/** The conditions, allergies and medications that forms suggest, and the entries that owners add themselves. */
 export const open = routes();
 export const signedIn = signedInRoutes();
 

@@ -1,6 +1,9 @@
 import { answer, type Call, field, isEmail, refuseAny, routes } from '../../http.ts';
 
-/** The newsletter's two doors: the footer's and the checkout's, and the campaigns'. */
+/**
+ * Sign-ups for the newsletter. The footer and the checkout use the first address, the form for vets who offer house
+ * calls uses the second one.
+ */
 export const open = routes();
 
 function subscribe(c: Call) {

@@ -2,7 +2,7 @@ import type { Members } from '../../world.ts';
 
 declare module '../../world.ts' {
   interface World {
-    /** The readers by e-mail address, and where they signed up. */
+    /** For the email address of each reader, the place where the reader signed up, such as "footer-subscribe". */
     subscribers: Map<string, string>;
   }
 }

@@ -2,10 +2,10 @@ import { loadSettings } from '../../../tools/settings.ts';
 import { answer, field, found, own, refuse, type SignedInCall, signedInRoutes } from '../../http.ts';
 import type { Charge } from './state.ts';
 
-/** Paying for consultations, calls and questions. */
+/** Payments for consultations, phone calls and questions. */
 export const signedIn = signedInRoutes();
 
-/** What can be paid for. */
+/** Something that an owner can pay for: a consultation, a phone call or a question. */
 interface Item {
   id: number;
   price: number;
@@ -70,7 +70,10 @@ signedIn.post('/api/payment/:word{textconsultation|call|question}/:id/paypal/aut
   charge(c, walletWords[c.req.param('word') as keyof typeof walletWords], field(c, 'orderId')),
 );
 
-/** Charges once: whoever asks again, having missed the answer, gets the same one. */
+/**
+ * Charges the owner for an item, but only once. If the app repeats a request because the response got lost, it gets the
+ * same response again.
+ */
 function charge(c: SignedInCall, kind: string, orderId?: string) {
   const item = items[kind]!(c);
   if (!item.isPaid) {
@@ -97,7 +100,10 @@ function take(c: SignedInCall, amount: number, orderId?: string): Charge['by'] {
 
 const settings = loadSettings('local');
 
-/** Plans lower the price by themselves, but not for owners who belong to a practice; a promo code does on top of none. */
+/**
+ * Returns the amount to charge: the lowest of the regular price, the prices of the owner's plans, and the price with
+ * the promo code. Plans don't count for owners who belong to a practice.
+ */
 function amountFor(c: SignedInCall, price: number): number {
   const { practice, has_wellness_plan, has_hollenby_insurance, has_membership } = c.var.account;
   const code = c.req.query('code');

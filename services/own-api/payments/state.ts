@@ -13,22 +13,22 @@ export const members: Members = {
   phoneCalls: () => new PhoneCalls(),
 };
 
-/** What someone was charged, in dollars. */
+/** A payment. The `amount` is in dollars. */
 export interface Charge {
   owner: number;
-  /** "threads", "calls" or "questions", and which of them. */
+  /** "threads" for consultations, "calls" or "questions". `item` is the id of the one that was paid. */
   kind: string;
   item: number;
   amount: number;
   by: 'card' | 'wallet' | 'nothing';
 }
 
-/** Who has paid for what, and the cards and promo codes that help to. */
+/** All payments, the saved cards, and the valid promo codes. */
 export class Payments {
   charges: Charge[] = [];
-  /** The saved card of each account, as the card service's token. */
+  /** The saved card of each account, as a token of the card service. */
   cards = new Map<number, string>();
-  /** What is left to pay, as a part of the price. */
+  /** The promo codes, each with the part of the price that remains to be paid. */
   codes = new Map([
     ['FIRSTCHAT', 0],
     ['HALFPRICE', 0.5],
@@ -40,7 +40,7 @@ interface PhoneCall {
   owner: number;
   isPaid: boolean;
   price: number;
-  /** What the owner says on the phone. */
+  /** The code by which the owner identifies the call on the phone. */
   user_code: string;
 }
 

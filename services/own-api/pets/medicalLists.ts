@@ -1,6 +1,9 @@
 import type { MedicalEntry, Pet } from './state.ts';
 
-/** The medical lists of a pet form, sent as "allergies[0][name]"; nothing when the form has none of them. */
+/**
+ * Reads the medical lists from a pet form, whose fields have names like "allergies[0][name]". Returns undefined when
+ * the form has no medical lists.
+ */
 export function readMedicalLists(
   body: object,
 ): Pick<Pet, 'pet_conditions' | 'allergies' | 'medications'> | undefined {

@@ -10,7 +10,7 @@ beforeEach(() => {
   services.world = new World();
 });
 
-/** How the own API answers "METHOD path" to this person. */
+/** Sends a request, such as "GET pets/301", to the own API as this person. Returns the status and the parsed response. */
 async function ask(person: { email: string }, call: string) {
   const { accounts } = services.world;
   const [method, path] = call.split(' ');
@@ -33,7 +33,7 @@ test.each([
   'GET labwork/451',
   'GET reminder/461',
   'GET appointments/481',
-])('%s is for the owner and for experts', async (call) => {
+])('%s works for the owner and for experts, but not for other owners', async (call) => {
   expect(await ask(daniel, call)).toEqual(refusal);
   for (const person of [emma, hannah]) expect(await ask(person, call)).toMatchObject({ status: 200 });
 });
@@ -51,12 +51,12 @@ test.each([
   ['POST prescription/441/refill', emma],
   ['GET wellness/claim/802', nina],
   ['POST wellness/planclaim/802/images', nina],
-] as const)('%s is for the owner alone', async (call, owner) => {
+] as const)('%s works only for the owner', async (call, owner) => {
   for (const person of [daniel, hannah]) expect(await ask(person, call)).toEqual(refusal);
   expect((await ask(owner, call)).status).not.toBe(403);
 });
 
-test('a consultation is for its owner and the experts', async () => {
+test('a consultation is open to its owner and its expert, but not to other owners', async () => {
   for (const call of ['GET users/me/threads/401', 'POST users/me/threads/401/images']) {
     expect(await ask(daniel, call)).toEqual(refusal);
   }
@@ -64,7 +64,7 @@ test('a consultation is for its owner and the experts', async () => {
   expect((await ask(hannah, 'GET stylers/me/threads/401')).status).toBe(200);
 });
 
-test('other owners get to know a pet, but not how it is', async () => {
+test('other owners see a pet without its health summary and its policy number', async () => {
   for (const call of ['GET pets/301', 'GET users/101/pets']) {
     const told = [(await ask(daniel, call)).data].flat()[0];
     expect(told).toMatchObject({ name: 'Biscuit', user: { id: emma.id } });

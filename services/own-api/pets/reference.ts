@@ -1,5 +1,3 @@
-/** What a pet can be, who insures it, and what people want to be reminded of. */
-
 export const petTypes = [
   { id: 2, name: 'Dog', slug: 'dog' },
   { id: 1, name: 'Cat', slug: 'cat' },
@@ -10,7 +8,7 @@ export const petTypes = [
   { id: 6, name: 'Other', slug: 'other' },
 ];
 
-/** By pet type. Types that are missing here have no listed breeds. */
+/** The breeds by the id of their pet type. Types that are missing here have no list of breeds. */
 export const breeds: Record<number, { id: number; name: string; covenda_id: string }[]> = {
   2: [
     { id: 11, name: 'Australian Shepherd', covenda_id: 'D-008' },
@@ -42,7 +40,10 @@ export const breeds: Record<number, { id: number; name: string; covenda_id: stri
   ],
 };
 
-/** With how their policy numbers begin, and what their customers' accounts are marked with. */
+/**
+ * The pet insurers. `policies` is the beginning of their policy numbers, `benefit` the property that marks their
+ * customers' accounts.
+ */
 export const insurers = [
   { id: 41, name: 'Covenda', policies: 'CV-', benefit: 'has_covenda_insurance' },
   { id: 42, name: 'Hollenby Pet Insurance', policies: 'HP-', benefit: 'has_hollenby_insurance' },

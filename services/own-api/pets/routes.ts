@@ -13,12 +13,12 @@ import {
 import { picture, receivePicture } from '../../uploads/index.ts';
 import { addPhoto, photoRecord, removePhoto } from '../photos.ts';
 import { readMedicalLists } from './medicalLists.ts';
-import { mayTreat } from './patients.ts';
+import { maySeeHealth } from './patients.ts';
 import { breeds, insurers, petTypes, reminderTypes } from './reference.ts';
 import type { Pet } from './state.ts';
 import { summaryOf } from './summary.ts';
 
-/** Pets, their photos, and the lists that the pet forms offer. */
+/** Pets, their photos, and the lists to choose from in the pet forms. */
 export const open = routes();
 export const signedIn = signedInRoutes();
 
@@ -80,7 +80,7 @@ signedIn.post('/api/pets/:id/gallery/photos', (c) => {
 
 signedIn.delete('/api/pets/:id/gallery/photos/:photo', (c) => removePhoto(c, ownPet(c).photos));
 
-/** The food tool and the pharmacy have numbers and names of their own. */
+/** Returns the breeds of a pet type. The food tool identifies a breed by `pgr_id`, the pharmacy by `pgr_name`. */
 const breedsOf = (type: number) =>
   (breeds[type] ?? []).map((breed) => ({
     ...breed,
@@ -96,13 +96,13 @@ const petsOf = (c: SignedInCall, owner: number) =>
 const health = ['summary', 'pet_conditions', 'allergies', 'medications', 'vet_data_id'];
 const insurance = ['insurance', 'insurance_policy_number'];
 
-/** Other owners get to know a pet, but not how it is. */
+/** Returns a pet as the caller may see it: without health records and insurance for other owners. */
 function recordFor(c: SignedInCall, pet: Pet): object {
-  const isTold = (name: string) => mayTreat(c, pet) || ![...health, ...insurance].includes(name);
+  const isTold = (name: string) => maySeeHealth(c, pet) || ![...health, ...insurance].includes(name);
   return Object.fromEntries(Object.entries(petRecord(c, pet)).filter(([name]) => isTold(name)));
 }
 
-/** A pet as the own API answers it. */
+/** Returns all data of a pet. Other owners may not see all of it: `recordFor` leaves out the rest. */
 export function petRecord(c: Call, pet: Pet) {
   const { owner, type, breed, picture: kept, insurance, photos, ...record } = pet;
   const { id, first_name, last_name } = found(c.var.world.accounts.find(owner));
@@ -121,8 +121,8 @@ export function petRecord(c: Call, pet: Pet) {
 }
 
 /**
- * What a pet form sent: all that it knows of the pet, so a choice that it left out was taken back. The pharmacy's form asks
- * for the medical lists, and not for neutering and the insurance.
+ * Reads a pet form. A choice that is missing in the request becomes null, because the owner has removed it. The form of
+ * the pharmacy has the medical lists but doesn't ask about neutering, so `neutered` then stays as it is.
  */
 function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
   const { body } = c.var.call;
@@ -148,7 +148,10 @@ function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
   };
 }
 
-/** The insurer is the one that the form names, or else the one that gives out such policy numbers. */
+/**
+ * Reads the insurance from a pet form. If the form doesn't name the insurer, the beginning of the policy number shows
+ * who it is.
+ */
 function readInsurance(c: SignedInCall, pet: Pet | null): Partial<Pet> {
   const number = field(c, 'insurance_policy_number').trim();
   if (pet && !('insurance_policy_number' in c.var.call.body)) return {};

@@ -4,7 +4,7 @@ import { drawScene } from '../../uploads/scenes.ts';
 import type { Uploads } from '../../uploads/state.ts';
 import type { NewPet } from './state.ts';
 
-/** Emma's two: a beagle who eats everything, and a cat who watches him do it. Then those with a wellness plan. */
+/** The pets that exist at the start: first two without a wellness plan, then those whose owners have one. */
 export const seeds = (uploads: Uploads): NewPet[] => [
   {
     id: 301,

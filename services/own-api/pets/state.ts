@@ -27,7 +27,9 @@ export interface Pet {
   /** "YYYY-MM-DD", or empty. */
   birthday: string;
   type: number;
-  /** One of its type's breeds, or what the owner calls it. */
+  /**
+   * The id of one of the breeds in `reference.ts`. Otherwise `custom_breed` has the name that the owner typed, if any.
+   */
   breed: number | null;
   custom_breed: string;
   /** 0 male, 1 female. */
@@ -39,14 +41,14 @@ export interface Pet {
   insurance: number | null;
   insurance_policy_number: string;
   photos: Photo[];
-  /** Its number at the practice whose records are imported. */
+  /** The pet's number at a practice that sends its records to Brindlo. Null if there is no such practice. */
   vet_data_id: number | null;
   pet_conditions: MedicalEntry[];
   allergies: MedicalEntry[];
   medications: MedicalEntry[];
 }
 
-/** From a list of known ones, or typed by the owner. */
+/** A condition, an allergy or a medication. `dirty` is true when the owner typed it and didn't choose it from the list. */
 export interface MedicalEntry {
   id: number;
   name: string;
@@ -56,7 +58,7 @@ export interface MedicalEntry {
 export type NewPet = Partial<Pet> & Pick<Pet, 'owner' | 'name' | 'type'>;
 
 export class Pets extends Records<Pet> {
-  /** `insurerPicture` is the insurers' logo among the uploads. */
+  /** `insurerPicture` is the id in the uploads of the one logo that all insurers share. */
   constructor(readonly insurerPicture: number) {
     super();
   }

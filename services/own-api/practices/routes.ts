@@ -14,7 +14,6 @@ import {
 import { picture } from '../../uploads/index.ts';
 import type { Practice } from './state.ts';
 
-/** Veterinary practices. */
 export const open = routes();
 export const signedIn = signedInRoutes();
 
@@ -70,7 +69,7 @@ signedIn.get('/api/users/me/practices/:id/join', (c) => {
 });
 
 open.get('/api/vetspractices/search', (c) =>
-  answer(c, c.var.world.practices.search(c.req.query('query') ?? '').map(found)),
+  answer(c, c.var.world.practices.search(c.req.query('query') ?? '').map(vetPracticeRecord)),
 );
 
 signedIn.put('/api/vetspractices/:id/:change{connect|disconnect}', (c) => {
@@ -78,7 +77,7 @@ signedIn.put('/api/vetspractices/:id/:change{connect|disconnect}', (c) => {
   const profile = c.var.world.profiles.of(c.var.account.id);
   const others = profile.vets_practices.filter((one) => (one as Practice).id !== practice.id);
   const connects = c.req.param('change') === 'connect';
-  profile.vets_practices = connects ? [...others, found(practice)] : others;
+  profile.vets_practices = connects ? [...others, vetPracticeRecord(practice)] : others;
   const message = connects
     ? `We asked ${practice.name} to link your account.`
     : `Your account is no longer linked to ${practice.name}.`;
@@ -96,8 +95,8 @@ open.post('/api/practices/invite', (c) => {
   return answer(c, {});
 });
 
-/** A practice as the search by words finds it, with the vet whom people know. */
-function found({ id, name, street, city, state, zip_code, latitude, longitude, vets }: Practice) {
+/** Returns a practice for the vet search and for the owner's profile. `contact_name` is its first vet. */
+function vetPracticeRecord({ id, name, street, city, state, zip_code, latitude, longitude, vets }: Practice) {
   const contact_name = vets[0]?.slice(1).join(' ') ?? '';
   return {
     id,
@@ -112,7 +111,7 @@ function found({ id, name, street, city, state, zip_code, latitude, longitude, v
   };
 }
 
-/** The vets of a practice who answer on Brindlo. */
+/** Returns the vets of a practice who answer questions and consultations on Brindlo. */
 function experts(c: Call, practice: Practice) {
   const { accounts, profiles } = c.var.world;
   return accounts.list

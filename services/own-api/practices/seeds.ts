@@ -8,8 +8,8 @@ const heart = '<path d="M100 156c-42-30-58-48-58-66 0-36 44-38 58-10 14-28 58-26
 const leaf =
   '<path d="M46 150C40 84 84 46 156 46c4 72-34 114-92 98l-12 18z"/><path d="M62 142c16-30 38-50 66-66" fill="none" stroke="#fff" stroke-width="6"/>';
 
-/** The sign above a practice's door. */
-const sign = (uploads: Uploads, ground: string, colour: string, drawing: string): number =>
+/** Draws the logo of a practice, and returns its id in the uploads. */
+const drawLogo = (uploads: Uploads, ground: string, colour: string, drawing: string): number =>
   uploads.keep(
     new Blob(
       [
@@ -19,12 +19,12 @@ const sign = (uploads: Uploads, ground: string, colour: string, drawing: string)
     ),
   );
 
-type Told = Omit<Practice, 'address' | 'avatar_image'>;
+type NewPractice = Omit<Practice, 'address' | 'avatar_image'>;
 
 const weekdays = 'Monday to Friday: 8 am to 6 pm';
 
-/** The practices that the services know: most in Emma's town, some in Daniel's, the rest elsewhere. */
-export const seeds = (uploads: Uploads): Told[] => [
+/** All practices: most are in Portland, where Emma lives, two in Chicago, where Daniel lives. */
+export const seeds = (uploads: Uploads): NewPractice[] => [
   {
     id: 1,
     name: 'Hawthorne Pet Hospital',
@@ -42,7 +42,7 @@ export const seeds = (uploads: Uploads): Told[] => [
       [2101, 'Marisol', 'Vega'],
       [2102, 'Owen', 'Tanaka'],
     ],
-    picture: sign(uploads, '#123f37', '#ffb534', paw),
+    picture: drawLogo(uploads, '#123f37', '#ffb534', paw),
   },
   {
     id: 2,
@@ -58,7 +58,7 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: 'Tuesday to Saturday: 9 am to 6 pm',
     info: 'Only cats, so nobody barks in the waiting room.',
     vets: [[2103, 'Priya', 'Raman']],
-    picture: sign(uploads, '#f6cdbb', '#8a2f20', heart),
+    picture: drawLogo(uploads, '#f6cdbb', '#8a2f20', heart),
   },
   {
     id: 3,
@@ -74,7 +74,7 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: 'Every day: 10 am to 7 pm',
     info: 'We come to you, with everything for a check-up in the van.',
     vets: [[2104, 'Caleb', 'Norris']],
-    picture: sign(uploads, '#ffe6a8', '#123f37', paw),
+    picture: drawLogo(uploads, '#ffe6a8', '#123f37', paw),
   },
   {
     id: 501,
@@ -93,7 +93,7 @@ export const seeds = (uploads: Uploads): Told[] => [
       [2105, 'Hannah', 'Lindqvist'],
       [2106, 'Marcus', 'Bell'],
     ],
-    picture: sign(uploads, '#b7dcd6', '#0d6151', paw),
+    picture: drawLogo(uploads, '#b7dcd6', '#0d6151', paw),
   },
   {
     id: 502,
@@ -109,7 +109,7 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: `${weekdays}\nSaturday: 9 am to 1 pm`,
     info: 'Small, calm and near the streetcar.',
     vets: [[2107, 'June', 'Whitaker']],
-    picture: sign(uploads, '#dfe9e6', '#8a4b24', paw),
+    picture: drawLogo(uploads, '#dfe9e6', '#8a4b24', paw),
   },
   {
     id: 503,
@@ -125,7 +125,7 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: 'Open day and night',
     info: 'For what cannot wait. Please call on your way, so that we are ready.',
     vets: [],
-    picture: sign(uploads, '#fff', '#b0261c', cross),
+    picture: drawLogo(uploads, '#fff', '#b0261c', cross),
   },
   {
     id: 504,
@@ -141,7 +141,7 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: weekdays,
     info: 'Acupuncture, rehabilitation and long talks about food.',
     vets: [[2108, 'Beatrix', 'Holloway-Fitzgerald']],
-    picture: sign(uploads, '#e2f4ea', '#1b6b43', leaf),
+    picture: drawLogo(uploads, '#e2f4ea', '#1b6b43', leaf),
   },
   {
     id: 505,
@@ -157,7 +157,7 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: `${weekdays}\nSaturday: 8 am to 2 pm`,
     info: 'Three generations of city dogs trust us.',
     vets: [[2109, 'Samuel', 'Kowalski']],
-    picture: sign(uploads, '#cfe8ee', '#123f37', heart),
+    picture: drawLogo(uploads, '#cfe8ee', '#123f37', heart),
   },
   {
     id: 506,
@@ -173,7 +173,7 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: weekdays,
     info: 'Evening hours on request.',
     vets: [[2110, 'Imani', 'Brooks']],
-    picture: sign(uploads, '#ffb534', '#16302b', cross),
+    picture: drawLogo(uploads, '#ffb534', '#16302b', cross),
   },
   {
     id: 507,
@@ -189,7 +189,7 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: 'Every day: 7 am to 7 pm',
     info: 'Shade, water bowls and no small talk when you are in a hurry.',
     vets: [[2111, 'Ruben', 'Salazar']],
-    picture: sign(uploads, '#f7dfd3', '#b0261c', paw),
+    picture: drawLogo(uploads, '#f7dfd3', '#b0261c', paw),
   },
   {
     id: 508,
@@ -205,7 +205,7 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: weekdays,
     info: 'Check-ups, vaccines and surgery under one roof.',
     vets: [[2112, 'Delphine', 'Okoro']],
-    picture: sign(uploads, '#1d5248', '#fff', cross),
+    picture: drawLogo(uploads, '#1d5248', '#fff', cross),
   },
   {
     id: 509,
@@ -221,6 +221,6 @@ export const seeds = (uploads: Uploads): Told[] => [
     schedule: `${weekdays}\nSaturday: 9 am to 3 pm`,
     info: 'Boat dogs welcome.',
     vets: [[2113, 'Noelle', 'Marchetti']],
-    picture: sign(uploads, '#bfe3ea', '#0d6151', leaf),
+    picture: drawLogo(uploads, '#bfe3ea', '#0d6151', leaf),
   },
 ];

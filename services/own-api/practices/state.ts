@@ -23,13 +23,13 @@ export const members: Members = {
 export interface Practice {
   id: number;
   name: string;
-  /** All of it, in one line. */
+  /** The complete address in one line. */
   address: string;
   street: string;
   city: string;
   state: string;
   zip_code: string;
-  /** Empty for one without a door. */
+  /** Empty for a mobile practice, which has no place to visit. */
   latitude: number | '';
   longitude: number | '';
   phone_number: string;
@@ -37,7 +37,7 @@ export interface Practice {
   /** The opening hours. */
   schedule: string;
   info: string;
-  /** Who works there, on Brindlo or not; people know a practice by the first one. */
+  /** The vets of the practice, including those without an account. The first one is its contact person. */
   vets: [id: number, firstName: string, lastName: string][];
   picture: number;
   avatar_image: null;
@@ -47,18 +47,18 @@ const MILES_PER_DEGREE = 69;
 
 /** The veterinary practices that owners can join. */
 export class Practices extends Records<Practice> {
-  /** What the account of someone who joins a practice holds of it. */
+  /** Returns the practice in the form in which an account stores it, or null if there is no such practice. */
   joined(id: string): Account['practice'] {
     const practice = this.find(id);
     return practice ? { id: practice.id, name: practice.name } : null;
   }
 
-  /** The practices in the account's neighborhood. */
+  /** Returns the practices in the area of the account's zip code. */
   matching(account: Account): Practice[] {
     return account.zip_code ? this.around(account.zip_code) : [];
   }
 
-  /** Those where every word stands in a name or in the address. */
+  /** Returns the practices whose name, address or contact person contains every word. */
   search(words: string): Practice[] {
     const wanted = words.toLowerCase().split(/\s+/).filter(Boolean);
     return this.list.filter(({ name, address, vets }) => {
@@ -67,7 +67,7 @@ export class Practices extends Records<Practice> {
     });
   }
 
-  /** Those near a zip code, the nearest first. */
+  /** Returns the practices within this distance of a zip code, the nearest first. */
   near(zipCode: string, miles: number): (Practice & { distance: number })[] {
     const area = this.around(zipCode).filter(({ latitude }) => latitude);
     const center = area.find(({ zip_code }) => zip_code === zipCode) ?? area[0];
@@ -77,7 +77,7 @@ export class Practices extends Records<Practice> {
       .sort((one, other) => one.distance - other.distance);
   }
 
-  /** Letters to one area share the first three digits. */
+  /** Returns the practices in the area of a zip code. All zip codes of an area start with the same three digits. */
   private around(zipCode: string): Practice[] {
     return this.list.filter(({ zip_code }) => zip_code.startsWith(zipCode.slice(0, 3)));
   }

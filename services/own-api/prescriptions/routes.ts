@@ -1,7 +1,7 @@
 import { answer, field } from '../../http.ts';
 import { noteRoutes, ofOwnPet } from '../medicalHistory/notes.ts';
 
-/** What practices prescribed, and the requests for more of it. */
+/** The prescriptions of pets, and the owners' requests for refills. */
 export const signedIn = noteRoutes('prescriptions', 'prescription', ({ prescriptions }) => prescriptions);
 
 signedIn.post('/api/prescription/:id/refill', (c) => {

@@ -13,7 +13,7 @@ export interface Prescription extends Note {
   issued_date: number;
   description: string;
   instructions: string;
-  /** The notes of the refill requests. */
+  /** The notes that owners wrote in their refill requests. */
   refills: string[];
 }
 

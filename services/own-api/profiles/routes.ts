@@ -15,7 +15,7 @@ import { accountRecord } from '../accounts/routes.ts';
 import type { Account } from '../accounts/state.ts';
 import { addPhoto, photoRecord, removePhoto } from '../photos.ts';
 
-/** Profiles: one's own to read and change, and those of others as the public sees them. */
+/** The profiles of owners and experts: people read and change their own, and read the public part of others. */
 export const open = routes();
 export const signedIn = signedInRoutes();
 
@@ -31,7 +31,7 @@ signedIn.get('/api/users/me/profile', (c) => {
     customerId: card ? `customer-${account.id}` : null,
     last4: card ? c.var.world.paymentProviders.last4(card) : '',
   };
-  return answer(c, { ...accountRecord(account), ...told, ...face(c, account), stripe_info });
+  return answer(c, { ...accountRecord(account), ...told, ...pictureAndCountry(c, account), stripe_info });
 });
 
 signedIn.get('/api/stylers/me/profile', (c) => answer(c, expertRecord(c, c.var.account)));
@@ -40,7 +40,16 @@ signedIn.get('/api/users/:id/profile', (c) => {
   const account = member(c, 'users');
   const { bio, city, twitter, vets_practices } = profileOf(c, account);
   const { id, first_name, last_name } = account;
-  return answer(c, { id, first_name, last_name, bio, city, twitter, vets_practices, ...face(c, account) });
+  return answer(c, {
+    id,
+    first_name,
+    last_name,
+    bio,
+    city,
+    twitter,
+    vets_practices,
+    ...pictureAndCountry(c, account),
+  });
 });
 
 open.get('/api/stylers/:id/profile', (c) => answer(c, expertRecord(c, member(c, 'stylers'))));
@@ -131,8 +140,7 @@ const gallery = (c: Call, account: Account) =>
 const member = (c: Call, kind: Account['kind']): Account =>
   found(c.var.world.accounts.list.find((one) => one.kind === kind && one.id === Number(c.req.param('id'))));
 
-/** The picture, and the country as people read it. */
-function face(c: Call, account: Account) {
+function pictureAndCountry(c: Call, account: Account) {
   const { picture: kept } = profileOf(c, account);
   return { avatar_image: kept && picture(c, kept), human_country: countryNames.of(account.country) };
 }
@@ -141,7 +149,7 @@ function expertRecord(c: Call, account: Account) {
   const { expert, bio, city, twitter } = profileOf(c, account);
   const { id, first_name, last_name, email, country, zip_code, phone_number } = account;
   const user = { id, first_name, last_name, email, country, zip_code, phone_number, bio, city, twitter };
-  return { ...expert, twitter, user: { ...user, ...face(c, account) } };
+  return { ...expert, twitter, user: { ...user, ...pictureAndCountry(c, account) } };
 }
 
 function emailError(c: Call, account: Account, email: string): string | undefined {
@@ -150,7 +158,7 @@ function emailError(c: Call, account: Account, email: string): string | undefine
   return holder && holder !== account ? 'This e-mail address belongs to another account.' : undefined;
 }
 
-/** Takes the fields that both kinds of account have; `keyOf` gives the name under which a field travels. */
+/** Changes the fields that owners and experts both have. `keyOf` returns the name that a field has in the request. */
 function changeAccount(c: Call, account: Account, keyOf: (name: string) => string, otherErrors = {}): void {
   const read = (name: string) => field(c, keyOf(name)).trim();
   const email = read('email');

@@ -1,10 +1,10 @@
 import { draw, portraitOf } from '../../seeds/drawings.ts';
 import { people } from '../../seeds/people.ts';
 import type { Uploads } from '../../uploads/state.ts';
-import type { Told } from './state.ts';
+import type { NewProfile } from './state.ts';
 
-/** What people told about themselves, by their account. */
-export const seeds = (uploads: Uploads): [account: number, Told][] => [
+/** The profiles that exist at the start, each with the id of its account. */
+export const seeds = (uploads: Uploads): [account: number, NewProfile][] => [
   [
     people.emma.id,
     {

@@ -22,7 +22,7 @@ interface PhoneNumber {
   is_mobile: boolean;
 }
 
-/** What people tell about themselves, beside their account. */
+/** What people add to their account, such as a biography and photos. */
 export interface Profile {
   bio: string;
   city: string;
@@ -31,20 +31,20 @@ export interface Profile {
   photos: Photo[];
   phone_numbers: PhoneNumber[];
   sms_notifications: boolean | null;
-  /** The practices that an owner has asked to join. */
+  /** The practices that the owner has asked to link the account. */
   vets_practices: object[];
   expert: Expert;
 }
 
-/** What only experts have. */
+/** The part of a profile that only experts use. */
 interface Expert {
   new_thread_price: number;
   total_income: number;
   rating: number;
   followers: number;
-  /** 1: writes for the educational centre. */
+  /** 1 for experts who write for the educational center, otherwise null. */
   type: number | null;
-  /** Takes consultations. */
+  /** Whether the expert takes consultations. */
   enabled: boolean;
   has_practice: boolean;
   locale_info: string;
@@ -73,18 +73,18 @@ const newExpert = (): Expert => ({
   stats: { avg_rate: 0, avg_time_response: 0, num_consultations: 0 },
 });
 
-/** What someone has told; the rest is empty, or a beginner's. */
-export type Told = Partial<Omit<Profile, 'expert'>> & { expert?: Partial<Expert> };
+/** The data of a new profile. Everything that is missing gets a default. */
+export type NewProfile = Partial<Omit<Profile, 'expert'>> & { expert?: Partial<Expert> };
 
 export class Profiles {
   private byAccount = new Map<number, Profile>();
 
-  /** Everyone with an account has a profile, empty at first. */
+  /** Returns the profile of an account. Creates an empty profile if there is none. */
   of(account: number): Profile {
     return this.byAccount.get(account) ?? this.write(account, {});
   }
 
-  write(account: number, { expert, ...told }: Told): Profile {
+  write(account: number, { expert, ...told }: NewProfile): Profile {
     const profile: Profile = {
       bio: '',
       city: '',

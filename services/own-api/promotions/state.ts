@@ -12,9 +12,9 @@ export const members: Members = {
     deals.slice(0, 1).map((deal, index) => ({ id: 701 + index, header: 'Deal of the month', ...deal })),
 };
 
-/** What partners offer to those who have just asked a question. */
+/** An offer of a partner, which the app shows after an owner has asked a question. */
 export interface Promotion extends KeptDeal {
   id: number;
-  /** "COVENDA" is the partner insurer's own banner. */
+  /** The heading. If it is "COVENDA", the app shows the banner of this insurer in place of the offer. */
   header: string;
 }

@@ -15,13 +15,13 @@ export const lockRecord = ({ lock }: Question) => ({
   locked_at: lock?.at ?? null,
 });
 
-/** A question as lists show it: with the beginning of its first answer. */
+/** Returns a question for a list, with the beginning of its first answer. */
 export function listRecord({ id, question, answers: [first] }: Question) {
   const excerpt = first?.answer.replace(/[*#]/g, '').replace(/^(.{1,180}) .*$/s, '$1 …');
   return { id, question, ...(first && { answer: { excerpt, helpful: first.helpful } }) };
 }
 
-/** A question on its own page, as the caller may see it. */
+/** Returns a question for its own page, including the caller's votes on the answers. */
 export function questionRecord(c: Call, question: Question) {
   const { id, owner, keywords, photos, answers, created_at } = question;
   const specialty = specialties.find((one) => one.id === question.specialty) ?? null;
@@ -73,7 +73,10 @@ const refersTo = (id: number) => (record: { questions: number[] }) => record.que
 
 const scene = (c: Call, name: SceneName) => picture(c, drawScene(c.var.world.uploads, name));
 
-/** What everybody may know of the pet; of some only the kind is known. */
+/**
+ * Returns the public data of the pet that a question is about. If the question names no pet, only the pet type is
+ * known.
+ */
 function askedAbout(c: Call, question: Question) {
   const pet = c.var.world.pets.find(question.pet);
   if (!pet) {

@@ -16,14 +16,14 @@ import { receivePicture } from '../../uploads/index.ts';
 import { listRecord, lockRecord, questionRecord } from './records.ts';
 import type { Question } from './state.ts';
 
-/** The public forum, and what the way to a question asks for. */
+/** The public forum, and the data for the form in which owners ask a question. */
 export const open = routes();
 export const signedIn = signedInRoutes();
 
 open.get('/api/specialties', (c) => answer(c, specialties));
 open.get('/api/askanexpert/config', (c) => answer(c, { consultation: { call: { available: true } } }));
 
-/** The message of a partner insurer's link names the person's e-mail address. */
+/** Links of the insurer Covenda contain a message with the customer's email address, encoded in Base64. */
 open.get('/api/users/covenda/message/:message/validate', (c) => {
   const email = Buffer.from(c.req.param('message'), 'base64url').toString();
   if (!email.includes('@')) refuse(400, 'This link has expired. You can still ask your question here.');
@@ -64,7 +64,7 @@ signedIn.put('/api/forum/questions/:id/publish', (c) => {
 
 open.get('/api/forum/questions/:id/related', (c) => {
   const { questions } = c.var.world;
-  return answer(c, questions.besides(named(c, questions)).map(listRecord));
+  return answer(c, questions.relatedTo(named(c, questions)).map(listRecord));
 });
 
 signedIn.put('/api/forum/questions/:id/lock', (c) => {
@@ -93,7 +93,7 @@ signedIn.post('/api/forum/questions/:id/answer', (c) => {
 
 const ownQuestion = (c: SignedInCall): Question => own(c, c.var.world.questions);
 
-/** What the way to the question gathered. */
+/** Reads the data of a question from the request. */
 function readForm(c: Call) {
   const question = field(c, 'question').trim();
   refuseAny({ question: question.length < 3 && 'Your question must be at least 3 characters long' });

@@ -3,7 +3,7 @@ import { questions as library } from '../../library/questions.ts';
 import { people } from '../../seeds/people.ts';
 import type { NewAnswer, Question } from './state.ts';
 
-/** A question and its answers, as the world is told them. */
+/** A question that exists at the start, with its answers. */
 interface Seed extends Partial<Pick<Question, 'owner' | 'specialty' | 'keywords' | 'pet' | 'petType'>> {
   id: number;
   question: string;
@@ -15,7 +15,7 @@ interface Seed extends Partial<Pick<Question, 'owner' | 'specialty' | 'keywords'
 interface SeedPhoto {
   id: number;
   scene: SceneName;
-  /** 1 the owner's, 3 chosen by the editors. */
+  /** 1 for a photo of the owner, 3 for a picture that the editors chose. */
   visibility: 1 | 3;
 }
 
@@ -25,7 +25,7 @@ interface Answered {
   specialty: number;
   keywords: string[];
   daysAgo: number;
-  /** Of whom the owner asks, when it is a pet that the seeds know. */
+  /** The id of the pet that the question is about, if it is one of the pets that exist at the start. */
   pet?: number;
   expert: number;
   answer: string;
@@ -36,7 +36,7 @@ interface Answered {
 
 const { amara, tomas, hannah } = people;
 
-/** What owners asked, and what one expert told them. */
+/** Questions with exactly one answer. */
 const answeredQuestions: Answered[] = [
   {
     id: 201,
@@ -236,7 +236,7 @@ const withAnswer = ({ expert, answer, helpful, ...asked }: Answered): Seed => ({
   answers: [{ expert, answer, helpful }],
 });
 
-/** What people find in the forum at the start. */
+/** All questions that exist at the start. */
 export const seeds: Seed[] = [
   ...answeredQuestions.map(withAnswer),
   ...library.map((question) => ({
@@ -246,7 +246,7 @@ export const seeds: Seed[] = [
   ...otherQuestions,
 ];
 
-/** How the experts present themselves below their answers. */
+/** The experts' titles and short biographies, by the id of their account. */
 export const bylines: Record<number, { title: string; short_bio: string }> = {
   [amara.id]: {
     title: 'Veterinarian',

@@ -19,14 +19,14 @@ export interface Answer {
   id: number;
   expert: number;
   answer: string;
-  /** In seconds, as all times here. */
+  /** In seconds since 1970, like all times in this file. */
   created_at: number;
   helpful: number;
-  /** 1: the text is Markdown. */
+  /** 1 if the answer is written in Markdown, 0 if it is plain text. */
   editorial: 0 | 1;
-  /** What signed-in readers said: 1 helpful, 0 not. */
+  /** The votes of signed-in readers, by account: 1 for helpful, 0 for not helpful. */
   votes: Map<number, number>;
-  /** The experts who agree. */
+  /** The accounts of the experts who agree with the answer. */
   agreed: Set<number>;
 }
 
@@ -39,18 +39,18 @@ export interface Question {
   specialty: number | null;
   keywords: string[];
   pet: number | null;
-  /** What kind of pet it is about, when the pet itself isn't known. */
+  /** The slug of the pet type, for questions that name no pet. */
   petType: string | null;
   created_at: number;
-  /** 2 is answered first, and paid for. */
+  /** 2 for a paid question, which experts answer first. */
   priority: number;
   isPaid: boolean;
-  /** When everybody could see it; until then it is the owner's draft. */
+  /** The time when the question became public. Null while it is a draft. */
   publishedAt: number | null;
   photos: { id: number; picture: number; visibility: number }[];
   answers: Answer[];
   lock: { expert: number; at: number } | null;
-  /** An expert couldn't make out what was asked. */
+  /** True after an expert has rejected the question as unclear. The search then leaves it out. */
   isRejected: boolean;
 }
 
@@ -59,12 +59,12 @@ type NewQuestion = Partial<Question> & Pick<Question, 'owner' | 'question'>;
 const lockLifetime = 15 * 60;
 const dayLength = 24 * 60 * 60;
 
-/** Words that say what a question is about; the short ones don't. */
+/** Returns the words with five or more letters, because shorter words rarely describe the subject of a question. */
 const words = (text: string): string[] => [...new Set(text.toLowerCase().match(/\p{L}{5,}/gu))];
 
-/** The public forum. */
+/** All questions of the public forum. */
 export class Questions extends Records<Question> {
-  /** How many questions an owner may publish a day without paying. */
+  /** The number of questions that an owner can publish per day without paying. */
   freeADay = 3;
 
   constructor(private clock: Clock) {
@@ -107,15 +107,15 @@ export class Questions extends Records<Question> {
     return this.list.flatMap(({ answers }) => answers).find((answer) => answer.id === Number(id));
   }
 
-  /** A reader's vote takes the place of the one before; visitors' votes are only counted. */
+  /** Counts a reader's vote: 1 for helpful, 0 for not helpful. A new vote of a signed-in reader replaces the old one. */
   vote(answer: Answer, helpful: number, reader?: number): void {
     const before = (reader && answer.votes.get(reader)) || 0;
     answer.helpful += helpful - before;
     if (reader) answer.votes.set(reader, helpful);
   }
 
-  /** What to read after a question: first those like it, then those of its field. */
-  besides(question: Question): Question[] {
+  /** Returns questions to read next: first similar ones, then others of the same specialty. */
+  relatedTo(question: Question): Question[] {
     const { specialty } = question;
     const ofField = this.list.filter((one) => one.specialty === specialty && one.answers.length > 0);
     return [...new Set([...this.like(question.question), ...ofField])]
@@ -123,7 +123,7 @@ export class Questions extends Records<Question> {
       .slice(0, 6);
   }
 
-  /** False when the owner has used up the day's free questions. */
+  /** Publishes a question. Returns false when the owner has used up the free questions of the day. */
   publish(question: Question): boolean {
     const isFree = !question.isPaid;
     const today = this.list.filter(
@@ -135,7 +135,7 @@ export class Questions extends Records<Question> {
     return true;
   }
 
-  /** Answered questions that share two words with a text, the closest first. */
+  /** Returns the answered questions that share at least two words with a text, the most similar first. */
   like(text: string): Question[] {
     const asked = words(text);
     const shared = ({ question }: Question) => words(question).filter((word) => asked.includes(word)).length;
@@ -144,7 +144,7 @@ export class Questions extends Records<Question> {
       .sort((one, other) => shared(other) - shared(one));
   }
 
-  /** Keeps a question for an expert; false while another one has it. */
+  /** Reserves a question for an expert. Returns false while another expert has reserved it. */
   lock(question: Question, expert: number): boolean {
     const { lock } = question;
     if (lock && lock.expert !== expert && lock.at > this.clock.seconds - lockLifetime) return false;

@@ -1,7 +1,7 @@
 import { answer, type Call, field, isEmail, isZipCode, refuse, refuseAny, routes } from '../../http.ts';
 import type { Account } from '../accounts/state.ts';
 
-/** Joining by e-mail, by invitation or through the insurer, and passwords forgotten or not chosen yet. */
+/** Registration by email or as a customer of an insurer, invitations, and links to choose a password. */
 export const open = routes();
 
 const shortest = 8;
@@ -85,12 +85,12 @@ open.post('/api/users/forgotpassword', (c) => {
   const { accounts, registration } = c.var.world;
   const account = accounts.ofEmail(email);
   if (account) registration.sendPasswordLink(account);
-  // The same answer for everyone: it must not tell who has an account.
+  // The response is the same for all email addresses, so that it doesn't reveal who has an account.
   const message = 'If this address has an account, a link to choose a new password is on its way.';
   return c.json({ meta: { code: 200, message } });
 });
 
-/** Sets the password that the call brings for the link's code, and hands back whose it is. */
+/** Sets the new password for the account to which the code of the link belongs. Returns the account. */
 function choosePassword(c: Call): Account {
   const { registration } = c.var.world;
   const account = registration.ofPasswordCode(field(c, 'hash'));

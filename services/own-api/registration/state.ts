@@ -15,23 +15,23 @@ export const members: Members = {
 
 type Kind = Account['kind'];
 
-/** An e-mail that the own API sent, with the code it carries. */
+/** An email with a code, such as an invitation or a link to choose a password. */
 export interface Letter {
   to: string;
   subject: string;
   code: string;
-  /** The page that takes the code. */
+  /** The address of the page where the reader uses the code. */
   page: string;
 }
 
 const signUpsAMinute = 30;
 
-/** What lets people in who can't sign in yet: invitations, and the links that set a password. */
+/** Invitations, and links to choose a password, for people who can't sign in yet. */
 export class Registration {
   letters: Letter[] = [];
-  /** Where a letter can be read at once; the terminal of `npm start`. */
+  /** Called with every email. `npm start` prints the emails in the terminal. */
   deliver?: (letter: Letter) => void;
-  /** Who has a policy with Covenda for which pets, and so may join through its campaign. */
+  /** Customers of the insurer Covenda with their pets. Only they can use the registration page for Covenda customers. */
   policyHolders = [
     {
       email: 'noor@brindlo.test',
@@ -61,7 +61,7 @@ export class Registration {
     return this.invitations.get(code.toUpperCase()) === kind;
   }
 
-  /** Sends the link that sets a password, once. */
+  /** Sends a link to choose a new password, and returns its code. The link works once. */
   sendPasswordLink(account: Account): string {
     const code = randomBytes(16).toString('hex');
     this.passwordCodes.set(code, account);
@@ -80,7 +80,7 @@ export class Registration {
     this.passwordCodes.delete(code);
   }
 
-  /** Whether one more person may sign up this minute. */
+  /** Counts an attempt to register. Returns false after too many attempts within a minute. */
   admits(): boolean {
     const now = this.clock.now;
     this.signUps = [...this.signUps.filter((time) => now - time < MINUTE), now];

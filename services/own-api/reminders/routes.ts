@@ -17,7 +17,7 @@ import { petRecord } from '../pets/routes.ts';
 import { summarize } from '../pets/summary.ts';
 import type { Reminder } from './state.ts';
 
-/** What owners and practices want to be remembered. */
+/** The reminders for a pet, which owners and practices add. */
 export const signedIn = signedInRoutes();
 
 const frequencies = ['', 'Every day', 'Every week', 'Every month', 'Every year'];

@@ -11,7 +11,7 @@ declare module '../../world.ts' {
 export interface Reminder {
   id: number;
   pet: number;
-  /** One of the reminder types. */
+  /** The id of one of the `reminderTypes`. */
   type: number;
   description: string;
   notes: string;
@@ -19,13 +19,13 @@ export interface Reminder {
   date_due: number;
   /** 0 once, 1 daily, 2 weekly, 3 monthly, 4 yearly. */
   how_often: number;
-  /** Whether its owner is told. */
+  /** 1 if the owner gets the reminder, 0 if it is switched off. */
   enabled: 0 | 1;
-  /** The practice that added it; without one it is the owner's. */
+  /** The id of the practice that added the reminder. Null if the owner added it. */
   practice: number | null;
 }
 
-/** Whatever is due first stands first. */
+/** All reminders. `ofPet` returns those of one pet, the earliest due date first. */
 class Reminders extends PetNotes<Reminder> {
   override ofPet(pet: { id: number }): Reminder[] {
     return super.ofPet(pet).sort((one, other) => one.date_due - other.date_due);
@@ -70,7 +70,7 @@ const seeds = (clock: Clock): Reminder[] => [
   },
 ];
 
-/** At nine in the morning. */
+/** Returns 9 a.m. on the day that is `days` from now, in seconds since 1970. */
 function inDays(clock: Clock, days: number): number {
   return Math.floor(new Date(clock.ago(-days * DAY)).setHours(9, 0, 0, 0) / 1000);
 }

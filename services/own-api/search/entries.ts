@@ -21,19 +21,21 @@ import type { Question } from '../questions/state.ts';
 /** Something that the search can find. */
 export interface Entry {
   title: string;
-  /** What it is about. */
+  /** Words that describe the subject. They count more than words in the text. */
   keywords?: string[];
   text: string;
-  /** By what it can be narrowed: the values of each parameter that it answers to. */
+  /** The values that filters compare, by the name of the filter in the request. */
   facets: Record<string, unknown[]>;
-  /** One that the editors chose for everybody to see. */
-  hasPhoto?: boolean;
+  hasEditorialPhoto?: boolean;
   record(): object;
 }
 
 const petTypeIds = (slugs: (string | null)[]) => slugs.map((slug) => petTypeOf(slug)?.id);
 
-/** Everything there is, by the name of its block, the newest first where that matters. */
+/**
+ * Returns all entries, by the name of their list in the search response. Articles and questions are sorted, the newest
+ * first.
+ */
 export const entriesOf = (c: Call): Record<string, Entry[]> => ({
   articles: [...articles]
     .sort((one, other) => one.daysAgo - other.daysAgo)
@@ -97,7 +99,7 @@ export const entriesOf = (c: Call): Record<string, Entry[]> => ({
       owner: [question.owner],
       ...petFacets(c, question),
     },
-    hasPhoto: question.photos.some(({ visibility }) => visibility === 3),
+    hasEditorialPhoto: question.photos.some(({ visibility }) => visibility === 3),
     record: () => questionItem(c, question),
   })),
   can_i_give: canIGive.map((answer) => ({
@@ -114,7 +116,10 @@ export const publicQuestions = (c: Call): Question[] =>
     .filter(({ publishedAt, isRejected }) => publishedAt && !isRejected)
     .sort((one, other) => other.created_at - one.created_at);
 
-/** "characteristics[3]" is 0 for little and 1 for much of it; a breed in the middle is neither. */
+/**
+ * Returns the values for filters such as "characteristics[3]": 0 for a low and 1 for a high rating. A breed with a
+ * medium rating matches neither.
+ */
 function characteristicsOf(breed: (typeof breeds)[number]) {
   return Object.fromEntries(
     Object.entries(characteristics).map(([name, { id }]) => {
@@ -124,7 +129,10 @@ function characteristicsOf(breed: (typeof breeds)[number]) {
   );
 }
 
-/** Small, medium or big; young, grown or old. Limits are in pounds and years. */
+/**
+ * Returns the number of limits that a value reaches. The filters use it as the class of a weight, such as 0 for small,
+ * or of an age, such as 0 for young.
+ */
 const classOf = (value: number, limits: number[]) => limits.filter((limit) => value >= limit).length;
 
 function petFacets(c: Call, { pet: id, petType }: Question): Entry['facets'] {

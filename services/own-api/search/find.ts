@@ -1,7 +1,7 @@
 import type { Entry } from './entries.ts';
 
-/** Words that say nothing about a subject. */
-const idle = new Set(
+/** Common words that say nothing about a subject. A search ignores them, unless it has no other words. */
+const stopWords = new Set(
   `a about all always an and any are at be been but by can could did do does doing don every for from get gets getting give go
   going got had has have having he her him his how i if in is it its just keep keeps kept lot me my no not of off often on
   or our out over s she should since so some t that the their them there they this to too very was we what when where which
@@ -17,7 +17,7 @@ const irregular: Record<string, string> = {
   swollen: 'swell',
 };
 
-/** A word without its ending: "fleas" finds a flea, "itchy" what itches, "scratching" who scratches. */
+/** Removes the ending of a word, so that a search for "fleas" also finds "flea", and "itchy" finds "itching". */
 const stemOf = (word: string): string =>
   (irregular[word] ?? word)
     .replace(/(?<=.{3})(ing|ies|es|ed|e|s|y)$/, '')
@@ -25,10 +25,13 @@ const stemOf = (word: string): string =>
 
 const wordsIn = (text: string): string[] => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
-/** Whom it is about says nothing about what: an article on limping helps with a dog who limps, though it says "pet". */
+/**
+ * Words for the animal itself. They don't decide what a search finds, so that "limping dog" also finds an article about
+ * a limping "pet".
+ */
 const animals = new Set(wordsIn('animal cat dog doggy kitten kitty pet pup puppy').map(stemOf));
 
-/** What an entry says, and how much each word counts there: most in the title, then what editors file it under. */
+/** Returns the words of an entry, each with its weight: 3 in the title, 2 in the keywords, 1 in the text, or their sum. */
 function weigh({ title, keywords = [], text }: Entry): Map<string, number> {
   const weights = new Map<string, number>();
   for (const [place, part] of [text, keywords.join(' '), title].entries()) {
@@ -39,13 +42,14 @@ function weigh({ title, keywords = [], text }: Entry): Map<string, number> {
 }
 
 /**
- * Finds, in any part of all that there is, what holds more than half of a search, best first. A word counts the more, the
- * fewer entries have it; one that none has doesn't count. What only mentions a thing gives way to what is about it.
+ * Searches all entries. Returns a function that takes some of these entries, and returns those that match, the best
+ * first. An entry matches if it contains more than half of the search: rare words count more than frequent ones, and
+ * words that no entry contains don't count. An entry that only mentions the subject is left out if others are about it.
  */
 export function finder(all: Entry[], query: string): (entries: Entry[]) => Entry[] {
   if (!query.trim()) return (entries) => entries;
   const asked = wordsIn(query);
-  const telling = asked.filter((word) => !idle.has(word));
+  const telling = asked.filter((word) => !stopWords.has(word));
   const words = [...new Set((telling.length ? telling : asked).map(stemOf))];
   const about = words.filter((word) => !animals.has(word));
 
@@ -61,7 +65,7 @@ export function finder(all: Entry[], query: string): (entries: Entry[]) => Entry
     const held = subject.filter(({ word }) => weights.has(word));
     if (held.reduce((sum, { rarity }) => sum + rarity, 0) <= half) continue;
     const weight = held.reduce((sum, { word, rarity }) => sum + rarity * weights.get(word)!, 0);
-    // The same about the right animal comes first.
+    // An entry about the right animal comes before a similar entry about another one.
     const whom = words.filter((word) => animals.has(word) && weights.has(word)).length;
     found.set(entry, weight + whom / 2);
   }
@@ -72,7 +76,7 @@ export function finder(all: Entry[], query: string): (entries: Entry[]) => Entry
       .sort((one, other) => found.get(other)! - found.get(one)!);
 }
 
-/** Those that have one of the wanted values in every facet; what has no such facet is left out. */
+/** Returns the entries that have one of the wanted values in every facet. An entry without the facet is left out. */
 export function narrow(entries: Entry[], wanted: Record<string, string[]>): Entry[] {
   return entries.filter(({ facets }) =>
     Object.entries(wanted).every(([name, values]) =>

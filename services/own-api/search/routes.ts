@@ -3,10 +3,10 @@ import { characteristics, groups } from '../../library/breeds/index.ts';
 import { type Entry, entriesOf } from './entries.ts';
 import { finder, narrow } from './find.ts';
 
-/** The search of the educational centre, and its listings. */
+/** The search of the educational center, and its landing pages. */
 export const open = routes();
 
-/** The kinds of content by their numbers, each with the block of an answer that holds it. */
+/** The types of content. `block` is the name of their list in the search response. */
 const contentTypes = [
   { id: 0, name: 'All', slug: 'all', block: '' },
   { id: 1, name: 'Articles', slug: 'articles', block: 'articles' },
@@ -67,7 +67,7 @@ open.get('/api/search', (c) => {
   return answer(c, Object.fromEntries(blocks));
 });
 
-/** The filters of a search, by facet. */
+/** Returns the filters of a search: all parameters except those for the text, the pages and the account. */
 function wantedBy(c: Call, query: URLSearchParams): Record<string, string[]> {
   const ofRequest = /^(query|contents\[\]|page\[.*|limit\[.*|version|access_token|owner)$/;
   const names = [...new Set(query.keys())].filter((name) => !ofRequest.test(name));
@@ -82,7 +82,7 @@ function pageOf(entries: Entry[], page: number, limit = defaultLimit) {
 
 const records = (entries: Entry[]) => entries.map((entry) => entry.record());
 
-/** One to feature, a few that move people now, and all of them page by page. */
+/** Returns the content of a landing page: one featured entry, a few recommended ones, and all entries page by page. */
 function listing(c: Call, entries: Entry[], featured = entries[0]) {
   const others = entries.filter((entry) => entry !== featured);
   return {
@@ -93,7 +93,7 @@ function listing(c: Call, entries: Entry[], featured = entries[0]) {
   };
 }
 
-/** The same without what one must have read. */
+/** Returns the content of a landing page without the list `must_read`. */
 function guide(c: Call, block: string) {
   const { must_read: _mustRead, ...rest } = listing(c, entriesOf(c)[block]!);
   return rest;
@@ -105,7 +105,7 @@ open.get('/api/educationalcenter/canigives', (c) => answer(c, guide(c, 'can_i_gi
 
 open.get('/api/educationalcenter/questions', (c) => {
   const answered = narrow(entriesOf(c)['questions']!, { filter: ['answered'] });
-  const withPhoto = answered.find((entry) => entry.hasPhoto);
+  const withPhoto = answered.find((entry) => entry.hasEditorialPhoto);
   return answer(c, listing(c, answered, withPhoto));
 });
 

@@ -4,10 +4,10 @@ import { startServices } from '../../server.ts';
 const services = await startServices();
 afterAll(() => services.close());
 
-/** The blocks of an answer in the order in which people read them. */
+/** The lists of a search response, in the order in which the app shows them. */
 const blocks = ['articles', 'pet_conditions', 'medications', 'breeds', 'questions', 'can_i_give', 'experts'];
 
-/** What people who search for this read first. */
+/** Returns the title of the first search result. */
 async function firstFor(query: string): Promise<string | undefined> {
   const address = `${services.origin}/-/brindlo/api/search.json?query=${encodeURIComponent(query)}`;
   const { data } = (await (await fetch(address)).json()) as {
@@ -33,6 +33,6 @@ test.each([
   ['kitten fleas', 'Fleas: how to get rid of them for good'],
   ['how to give pills', 'How do I give a tablet to a dog who finds every one?'],
   ['zeppelin dog', undefined],
-])('who worries about “%s” reads first: %s', async (query, title) => {
+])('the first result for “%s” is: %s', async (query, title) => {
   expect(await firstFor(query)).toBe(title);
 });

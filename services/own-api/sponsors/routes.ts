@@ -2,7 +2,7 @@ import type { Sponsor } from '@/records/sponsor';
 import { answer, routes } from '../../http.ts';
 import { picture } from '../../uploads/index.ts';
 
-/** The firms that sponsor questions and articles. */
+/** The companies that sponsor questions and articles. */
 export const open = routes();
 
 open.get('/api/sponsors', (c) => {

@@ -11,14 +11,14 @@ export const members: Members = {
   sponsors: createSponsors,
 };
 
-/** Keeps the number of its picture among the uploads. */
+/** A sponsor as the services keep it. `logo` is the id of its picture in the uploads. */
 type KeptSponsor = Omit<Sponsor, 'image'> & { logo?: number };
 
 const fernhillLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 60" width="400" height="120">
   <path d="M8 28h44l-6 20H14z" fill="#f7a212"/><path d="M12 28c1-10 8-14 18-14s17 4 18 14z" fill="#8a4b24"/>
   <text x="64" y="41" font-family="system-ui, sans-serif" font-size="28" font-weight="700" fill="#123f37">Fernhill</text></svg>`;
 
-/** Fernhill, who makes dog food, pays for the answer and the article on a dog's weight. */
+/** Creates the sponsor Fernhill, a maker of dog food, who pays for one question and one article about a dog's weight. */
 function createSponsors({ uploads }: World): KeptSponsor[] {
   return [
     {

@@ -10,9 +10,9 @@ export const members: Members = {
   appUpdate: () => ({ update: 'none', msg: '' }),
 };
 
-/** What the API says to apps of this build: nothing, until a test or an operator asks for an update. */
+/** Whether the phone app asks people to install an update. Tests change it. */
 export interface AppUpdate {
   update: 'none' | 'recommended' | 'required';
-  /** May hold markup. */
+  /** The text of the dialog. It can contain HTML. */
   msg: string;
 }

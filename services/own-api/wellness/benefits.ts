@@ -1,4 +1,7 @@
-/** What the plan pays for in a year: each use up to an amount, or any number of them up to one. */
+/**
+ * A service that the wellness plan pays for. Each year it pays up to `amount` for each of the `uses`. If `uses` is
+ * null, it pays up to `amount` for all of them together.
+ */
 export interface Benefit {
   id: number;
   service: string;

@@ -3,7 +3,7 @@ import type { Claim } from './state.ts';
 const line = (y: number, left: string, right: string) =>
   `<text x="36" y="${y}">${left}</text><text x="264" y="${y}" text-anchor="end">${right}</text>`;
 
-/** A photo of what a vet's desk prints. */
+/** Draws a picture of a vet's receipt. */
 export function receipt(day: string, services: Claim['services']): Blob {
   const total = services.reduce((sum, { cost }) => sum + cost, 0);
   const lines = services.map(({ benefit, cost }, index) =>

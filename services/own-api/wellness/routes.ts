@@ -16,7 +16,7 @@ import { petRecord } from '../pets/routes.ts';
 import { benefits } from './benefits.ts';
 import { type Claim, denied } from './state.ts';
 
-/** The wellness plan: its setup, what it covers, and claims. */
+/** The wellness plan: its setup, its benefits, and claims. */
 export const signedIn = signedInRoutes();
 
 const maxReceipts = 3;
@@ -43,7 +43,7 @@ signedIn.post('/api/bankaccount', (c) => {
   return answer(c, { id });
 });
 
-/** Nine digits with a check digit. */
+/** Whether this is a valid routing number of a US bank: nine digits, of which the last is a check digit. */
 const isRoutingNumber = (text: string): boolean =>
   /^\d{9}$/.test(text) &&
   [...text].reduce((sum, digit, index) => sum + Number(digit) * [3, 7, 1][index % 3]!, 0) % 10 === 0;
@@ -73,7 +73,7 @@ signedIn.get('/api/wellness/reimbursement-method', (c) => {
   });
 });
 
-/** The coverage year began half a year ago. */
+/** Returns the year in which the plan pays. It started half a year before the services did. */
 function coveragePeriod({ var: { world } }: Call) {
   const start = world.clock.ago(182 * DAY);
   return { start_date: isoDay(start), end_date: isoDay(start + 364 * DAY) };
@@ -155,7 +155,7 @@ signedIn.post('/api/wellness/planclaim', (c) => {
   return answer(c, { id: claim.id });
 });
 
-/** From a browser the photo is the field "file", from the phone app "image". */
+/** Browsers send the photo in the field "file", the phone app in the field "image". */
 signedIn.post('/api/wellness/planclaim/:id/images', (c) => {
   const { receipts } = own(c, c.var.world.wellness.claims);
   if (receipts.length >= maxReceipts) refuse(400, `A claim has up to ${maxReceipts} photos.`);

@@ -5,7 +5,7 @@ import { benefits } from './benefits.ts';
 import { receipt } from './receipt.ts';
 import type { Claim, Plan } from './state.ts';
 
-/** Nina's plan is in full use; Omar has just bought his. */
+/** The plans that exist at the start. Nina already uses hers, and Omar still has to set up his. */
 export const plans = (): Plan[] => [
   {
     id: 7401,
@@ -23,7 +23,7 @@ export const plans = (): Plan[] => [
   { id: 7402, owner: people.omar.id, petCount: 1, pets: [], bankAccount: null, address: null },
 ];
 
-/** Pet, status, days ago, and what was done for how much. */
+/** The visits that Nina has claimed. `ago` is in days, `benefit` is the id of a benefit, and `cost` is in dollars. */
 const visits: [pet: number, status: number, ago: number, ...services: [benefit: number, cost: number][]][] = [
   [311, 1, 170, [1, 50], [2, 20]],
   [312, 1, 121, [5, 150]],

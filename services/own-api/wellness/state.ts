@@ -25,7 +25,10 @@ export interface BankAccount {
   account_number: string;
 }
 
-/** What an owner bought; the covered pets and the way of payment are missing until it is set up. */
+/**
+ * The wellness plan that an owner bought. The pets, the bank account and the address are missing until the owner has
+ * set up the plan.
+ */
 export interface Plan {
   id: number;
   owner: number;
@@ -45,19 +48,19 @@ export interface Claim {
   service_date: string;
   description: string;
   services: { benefit: Benefit; cost: number }[];
-  /** Their numbers among the uploads. */
+  /** The ids of the photos in the uploads. */
   receipts: number[];
 }
 
 export const denied = 2;
 
-/** The wellness plans with their members' claims. */
+/** All wellness plans, bank accounts and claims. */
 export class Wellness {
   readonly plans = new Records<Plan>();
   readonly bankAccounts = new Records<BankAccount>();
   readonly claims = new Records<Claim>();
 
-  /** An owner whose plan nobody told about has one for a single pet. */
+  /** Returns the plan of an owner. An owner without a plan gets a new one for a single pet. */
   planOf(owner: number): Plan {
     const known = this.plans.list.find((plan) => plan.owner === owner);
     return (
@@ -65,12 +68,12 @@ export class Wellness {
     );
   }
 
-  /** Newest first. */
+  /** Returns the claims of an owner, the newest first. */
   claimsOf(owner: number): Claim[] {
     return this.claims.list.filter((claim) => claim.owner === owner).reverse();
   }
 
-  /** What a benefit still pays for a pet, and the claims that used it. */
+  /** Returns what a benefit still pays for a pet, and the claims that have used it. */
   left(pet: number, { id, amount, uses }: Benefit) {
     const related = this.claims.list.filter(
       (claim) =>

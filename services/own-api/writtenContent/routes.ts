@@ -3,7 +3,7 @@ import { articles } from '../../library/articles/index.ts';
 import { people } from '../../seeds/people.ts';
 import { scene } from '../content/records.ts';
 
-/** What an expert has written, the newest first. */
+/** The articles that an expert has written, the newest first. */
 export const open = routes();
 
 open.get('/api/expert/:id/written_content', (c) => {

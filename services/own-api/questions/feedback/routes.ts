@@ -1,7 +1,7 @@
 import { answer, type Call, caller, found, named, refuse, routes, signedInRoutes } from '../../../http.ts';
 import type { Answer } from '../state.ts';
 
-/** What readers say about answers, and how experts keep the forum tidy. */
+/** Votes on answers, and the reports of experts about unclear questions and unsuitable photos. */
 export const open = routes();
 export const experts = signedInRoutes().use(async (c, next) => {
   if (c.var.account.kind !== 'stylers') refuse(403, 'Only experts may do this.');
