@@ -9,17 +9,17 @@ export interface CanIGive {
   picture: SceneName;
   expert: Expert;
   keywords: string[];
-  /** Markdown, both. */
+  /** In Markdown, like `readFirst`. */
   answer: string;
   readFirst?: string;
   questions: number[];
-  /** Further questions under a heading of their own. */
+  /** More questions, which the page shows under this title. */
   moreQuestions?: { title: string; questions: number[] };
-  /** Slugs. */
+  /** Slugs of other "Can I give" pages, of articles, and of conditions. */
   related: string[];
   articles: string[];
   conditions: string[];
-  /** Short answers for search engines. */
+  /** Questions with short answers, for search engines. */
   asked: { question: string; answer: string }[];
 }
 

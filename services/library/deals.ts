@@ -4,7 +4,7 @@ export interface Deal {
   title: string;
   description: string;
   url: string;
-  /** Some partners send no picture. */
+  /** The product in the picture. A deal without it has no picture. */
   pack?: Pack;
 }
 

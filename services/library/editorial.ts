@@ -3,22 +3,22 @@ import { breeds } from './breeds/index.ts';
 import type { SceneName } from './pictures/scenes.ts';
 import { questions } from './questions.ts';
 
-/** One of the editors' pages: the centre's home, a category, or a topic. */
+/** A page of the educational center: the home page, a category, or a topic. */
 export interface EditorialPage {
   slug: string;
   title: string;
-  /** For search engines, and for the block about the page. */
+  /** For search engines. The page itself shows the `excerpt`. */
   description: string;
   excerpt: string;
   picture: SceneName;
-  /** What its editors recommend above all. */
+  /** The address of the article or breed that the page features. */
   link: string;
-  /** The category that a topic belongs to. */
+  /** The slug of the category to which a topic belongs. Categories have none. */
   parent?: string;
   partner?: { name: string; url: string; disclaimer: string };
 }
 
-/** Something to read, as these pages present it. */
+/** A card on these pages, which links to an article, a breed or a question. */
 export interface Card {
   title: string;
   url: string;
@@ -281,7 +281,7 @@ export const editorialPages: EditorialPage[] = [
   ),
 ];
 
-/** Where something is filed: under its topic, or right under its category when the topic has no page. */
+/** Returns the topic of an article, with its category as `parent`. If the topic has no page, returns the category. */
 export function categoryOf({ category, topic }: Pick<Card, 'category' | 'topic'>) {
   const { title: name, slug } = editorialPages.find((page) => page.title === category)!;
   const own = editorialPages.find((page) => page.parent === slug && page.title === topic);
@@ -322,7 +322,10 @@ const answerCards = (): Card[] =>
 
 export const featuredOf = ({ link }: EditorialPage): Card => cards.find(({ url }) => url === link)!;
 
-/** What a page offers to read: everything at home, else what is filed under it. */
+/**
+ * Returns the cards of a page. The home page has all articles and breeds, "answers" has all questions, and other pages
+ * have the cards of their category or topic.
+ */
 export function cardsOf({ slug, title, parent }: EditorialPage): Card[] {
   if (slug === 'pet-educational-center') return cards;
   if (slug === 'answers') return answerCards();

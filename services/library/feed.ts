@@ -1,6 +1,6 @@
 import type { SceneName } from './pictures/scenes.ts';
 
-/** What a card is about. The last three are advertising, each with a look of its own. */
+/** The kinds of cards in the feed, with their ids. The last three are advertisements, each with its own design. */
 export const feedKinds = {
   article: 1,
   breed: 2,
@@ -19,13 +19,13 @@ export interface FeedItem {
   kind: keyof typeof feedKinds;
   section: string;
   title: string;
-  /** Markdown. */
+  /** In Markdown. */
   text: string;
   picture?: SceneName;
   video?: string;
   link: string;
   linkText: string;
-  /** Advertising may ask for a button in place of a link. */
+  /** True if an advertisement shows its link as a button. */
   button?: boolean;
   helpful: number;
   petTypes: string[];

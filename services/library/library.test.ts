@@ -28,7 +28,7 @@ const shelves = {
 };
 
 test.each(Object.entries(shelves))(
-  '%s: every slug is a plain word and stands for one record',
+  '%s: every slug is unique, and has only lowercase letters, digits and hyphens',
   (_name, records) => {
     const all = slugs(records);
     expect(
@@ -37,7 +37,7 @@ test.each(Object.entries(shelves))(
   },
 );
 
-test('numbers stand for one thing each', () => {
+test('the ids in the shop are unique, and so are those of articles and questions', () => {
   const sold = products.flatMap(({ id, variants }) => [
     ...new Set([id, ...variants.map((variant) => variant.id)]),
   ]);
@@ -45,7 +45,7 @@ test('numbers stand for one thing each', () => {
     expect(new Set(ids).size).toBe(ids.length);
 });
 
-describe('what a record refers to exists', () => {
+describe('everything that a record refers to exists', () => {
   const asked = questions.map(({ id }) => id);
   const check = (references: unknown[], known: unknown[]) =>
     expect(references.filter((reference) => !known.includes(reference))).toEqual([]);
@@ -73,7 +73,7 @@ describe('what a record refers to exists', () => {
     );
   });
 
-  test('relatives of the same kind', () => {
+  test('similar records of the same kind', () => {
     check(
       breeds.flatMap(({ similar }) => similar),
       slugs(breeds),
@@ -96,7 +96,7 @@ describe('what a record refers to exists', () => {
     }
   });
 
-  test('shelves of the shop', () => {
+  test('brands and categories of the shop', () => {
     check(
       products.map(({ brand }) => brand),
       brands.map(({ name }) => name),
@@ -107,7 +107,7 @@ describe('what a record refers to exists', () => {
     );
   });
 
-  test('links to own pages', () => {
+  test('pages behind links', () => {
     const pages = [
       '/ask-a-vet/',
       ...slugs(articles).map((slug) => `/article/${slug}/`),
@@ -121,7 +121,7 @@ describe('what a record refers to exists', () => {
       [...feed, ...editorialPages].map(({ link }) => link).filter((link) => link.startsWith('/')),
       pages,
     );
-    // And those that stand in the app itself.
+    // The app's own templates and texts link to some of these pages, too.
     const texts = readdirSync('src', { recursive: true, encoding: 'utf8' })
       .filter((file) => /\.(html|json)$/.test(file))
       .map((file) => readFileSync(`src/${file}`, 'utf8'));
@@ -132,7 +132,7 @@ describe('what a record refers to exists', () => {
   });
 });
 
-test('every editorial page has something to read, and every article stands on two of them', () => {
+test('every page of the educational center has cards, and every article except news is on the page of a topic', () => {
   expect(editorialPages.filter((page) => !cardsOf(page).length || !featuredOf(page))).toEqual([]);
   const filed = editorialPages.flatMap((page) => (page.parent ? cardsOf(page) : [])).map(({ url }) => url);
   const homeless = articles.filter(
@@ -141,7 +141,7 @@ test('every editorial page has something to read, and every article stands on tw
   expect(slugs(homeless)).toEqual([]);
 });
 
-test('every picture draws', () => {
+test('every picture is a valid SVG', () => {
   const packs = [...products, ...categories, ...deals].flatMap(({ pack }) => (pack ? [drawPack(pack)] : []));
   for (const picture of [...Object.values(scenes).map((draw) => draw()), ...packs]) {
     expect(picture).not.toMatch(/undefined|NaN|\[object/);

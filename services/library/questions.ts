@@ -1,12 +1,12 @@
 import type { SceneName } from './pictures/scenes.ts';
 
-/** Who writes and answers: a key among the people whom the services know. */
+/** An expert who writes articles and answers questions: one of the `people` in `services/seeds/people.ts`. */
 export type Expert = 'amara' | 'hannah' | 'tomas';
 
 export interface Question {
   id: number;
   question: string;
-  /** Number of a specialty. */
+  /** The id of a specialty. */
   specialty: number;
   petType: string;
   picture: SceneName;
@@ -17,7 +17,7 @@ export interface Question {
   helpful: number;
 }
 
-/** What owners asked, and what the experts told them; articles, breeds and the like refer to them by number. */
+/** Questions with an expert's answer. Articles, breeds and other pages refer to them by id. */
 export const questions: Question[] = [
   {
     id: 221,

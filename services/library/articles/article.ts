@@ -6,24 +6,24 @@ export interface Article {
   slug: string;
   title: string;
   summary: string;
-  /** Markdown, as the editors write it. */
+  /** In Markdown. */
   body: string;
   picture: SceneName;
-  /** Where it is filed: names of a category and one of its topics. */
+  /** The name of a category of the educational center, and of a topic in it. */
   category: string;
   topic: string;
-  /** Number of a specialty. */
+  /** The id of a specialty. */
   specialty: number;
   petTypes: string[];
   keywords: string[];
   expert: Expert;
   daysAgo: number;
   helpful: number;
-  /** Slugs of articles, numbers of questions. */
+  /** Slugs of articles. `questions` has the ids of questions. */
   related: string[];
   questions: number[];
-  /** Short answers for search engines. */
+  /** Questions with short answers, for search engines. */
   asked: { question: string; answer: string }[];
-  /** Read one after another, where the article is told in steps. */
+  /** The steps of the article, which readers open one by one. Most articles have none. */
   slides?: { title: string; text: string; picture: SceneName; caption: string }[];
 }

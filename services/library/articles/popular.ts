@@ -1,6 +1,6 @@
 import type { Article } from './article.ts';
 
-/** What stands beside most pages to read. */
+/** The articles that the column beside most pages recommends. */
 export const popularArticles: Article[] = [
   {
     id: 681,

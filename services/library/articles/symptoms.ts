@@ -6,15 +6,15 @@ interface Symptom {
   title: string;
   causes: string;
   home: string;
-  /** When it can't wait. */
+  /** When the pet needs a vet. */
   urgent: string;
   picture: SceneName;
-  /** What owners call it. */
+  /** Other words for the symptom, by which the search finds the article. */
   words?: string[];
   petTypes?: string[];
 }
 
-/** What an owner sees, and what may be behind it. */
+/** The symptoms about which there is an article. */
 const symptoms: Symptom[] = [
   {
     slug: 'vomiting',

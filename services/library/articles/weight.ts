@@ -1,6 +1,6 @@
 import type { Article } from './article.ts';
 
-/** What the weight calculator's result recommends to read. */
+/** The articles that the result page of the weight calculator recommends. */
 export const weightArticles: Article[] = [
   {
     id: 698,

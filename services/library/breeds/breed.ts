@@ -1,7 +1,7 @@
 import type { SceneName } from '../pictures/scenes.ts';
 import type { Expert } from '../questions.ts';
 
-/** What breeds are compared by, from 1 (`low`) to 5 (`high`). */
+/** The characteristics that every breed has a rating for, from 1 (`low`) to 5 (`high`). */
 export const characteristics = {
   children: { id: 1, name: 'With children', low: 'Needs calm people', high: 'Loves the bustle' },
   learning: { id: 2, name: 'Learning', low: 'Has a mind of its own', high: 'Eager to learn' },
@@ -53,7 +53,7 @@ export const groups = {
   },
 };
 
-/** What owners vote on. */
+/** The statements about a breed on which owners vote yes or no. */
 export const votes = {
   children: { id: 1, name: 'is gentle with children', picture: 'trait-children' },
   pets: { id: 2, name: 'likes other pets', picture: 'trait-pets' },
@@ -61,16 +61,16 @@ export const votes = {
   alone: { id: 4, name: 'can stay alone for a while', picture: 'trait-alone' },
 } satisfies Record<string, { id: number; name: string; picture: SceneName }>;
 
-/** Longer texts are Markdown. */
+/** Everything that the page about a breed shows. Longer texts are in Markdown. */
 export interface Breed {
-  /** Its number among the breeds that a pet can have. */
+  /** The id of the breed in the forms for pets (`own-api/pets/reference.ts`). */
   id: number;
   slug: string;
   name: string;
   petType: 'dog' | 'cat';
   group: keyof typeof groups;
   picture: SceneName;
-  /** At the head of the page. */
+  /** The picture at the top of the page. */
   outdoors: SceneName;
   expert: Expert;
   keywords: string[];
@@ -80,15 +80,15 @@ export interface Breed {
   otherNames: string;
   appearance: string;
   colours: { name: string; picture: SceneName }[];
-  /** Inches at the shoulder and pounds. */
+  /** Height at the shoulder in inches, and weight in pounds. */
   size: { text: string; female: [inches: number, pounds: number]; male: [inches: number, pounds: number] };
-  /** Dollars a year. */
+  /** In dollars per year. */
   costs: { text: string; vet: number; grooming: number; emergencies: number; food: number; others: number };
   characteristics: Record<keyof typeof characteristics, { value: 1 | 2 | 3 | 4 | 5; text: string }>;
   mixes: { id: number; name: string; other: string; picture?: SceneName }[];
   temperament: string;
   barking: string;
-  /** How many owners said yes and no so far. */
+  /** The votes that exist at the start. */
   votes: Record<keyof typeof votes, { yes: number; no: number }>;
   training: string;
   exercise: string;
@@ -98,7 +98,7 @@ export interface Breed {
   preventiveCare: string;
   health: string;
   lifeSpan: string;
-  /** Risk 0 is low, 2 high; the cost is an average in dollars. */
+  /** `risk` is 0 for low, 1 for medium and 2 for high. `cost` is the average cost in dollars. */
   conditions: { name: string; description: string; risk: 0 | 1 | 2; cost: number }[];
   curiosities: string;
   coat: string;
@@ -110,6 +110,6 @@ export interface Breed {
   names: { female: string[]; male: string[] };
   similar: string[];
   articles: string[];
-  /** Numbers of the commonly asked questions, by section. */
+  /** The ids of the common questions in each section of the page. */
   questions: { behavior: number[]; nutrition: number[]; health: number[] };
 }

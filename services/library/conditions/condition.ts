@@ -1,7 +1,7 @@
 import type { SceneName } from '../pictures/scenes.ts';
 import type { Expert } from '../questions.ts';
 
-/** Longer texts are Markdown. */
+/** Everything that the page about a disease shows. Longer texts are in Markdown. */
 export interface Condition {
   slug: string;
   name: string;
@@ -11,7 +11,7 @@ export interface Condition {
   expert: Expert;
   keywords: string[];
   summary: string;
-  /** In a few words each. */
+  /** The most important facts, in a few words each. */
   atAGlance: {
     common: string;
     severity: string;

@@ -1,6 +1,6 @@
 import type { Line } from './line.ts';
 
-/** New recipes go to the end of the last line: numbers follow from their place. */
+/** Add new recipes only at the end of the last product line: the id of a food depends on its position. */
 export const catLines: Line[] = [
   {
     brand: 'Tidewhisker',

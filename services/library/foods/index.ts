@@ -4,7 +4,7 @@ import type { Line, Recipe, Wish } from './line.ts';
 
 export { foodWishes } from './line.ts';
 
-/** How much is in a pack, and what it costs compared with the middle size. */
+/** The sizes in which a food is sold: name, weight, unit, and price compared with the default size. */
 const packSizes = {
   dog: {
     dry: [
@@ -38,7 +38,7 @@ const packSizes = {
 export interface Food extends Recipe, Omit<Line, 'recipes'> {
   id: number;
   slug: string;
-  /** Each is sold under its own number; the default one costs what the recipe says. */
+  /** Each size has its own id. The default size costs the `price` of the recipe. */
   sizes: { id: number; name: string; weight: number; unit: 'LB' | 'OZ'; price: number; isDefault: boolean }[];
   preferences: Wish<'dietary_preferences'>[];
   gluten: boolean;
@@ -81,6 +81,6 @@ const numbered = (lines: Line[], first: number): Food[] =>
 
 export const foods: Food[] = [...numbered(dogLines, 20000), ...numbered(catLines, 25000)];
 
-/** By its own number, or that of one of its sizes. */
+/** Finds a food by its id, or by the id of one of its sizes. */
 export const findFood = (id: number): Food | undefined =>
   foods.find((food) => food.id === id || food.sizes.some((size) => size.id === id));

@@ -1,6 +1,6 @@
 import type { Pack } from '../pictures/packs.ts';
 
-/** What owners can ask of a food; the keys go through addresses. */
+/** The properties by which owners can filter foods, with the values that appear in page addresses. */
 export const foodWishes = {
   form: ['dry', 'wet', 'freeze_dried'],
   proteins: ['chicken', 'turkey', 'duck', 'beef', 'lamb', 'salmon', 'whitefish'],
@@ -16,13 +16,13 @@ export interface Recipe {
   proteins: Wish<'proteins'>[];
   grain?: 'wheat' | 'barley' | 'oats' | 'rice';
   need?: Wish<'special_needs'>;
-  /** Beside those that follow from its grain. */
+  /** A dietary preference that the food meets, besides those that follow from its `grain`. */
   extra?: Wish<'dietary_preferences'>;
-  /** Of 100. */
+  /** The quality of the food, from 0 to 100. */
   score: number;
-  /** Kilocalories in a cup. */
+  /** Kilocalories per cup. */
   calories: number;
-  /** Dollars for the middle size. */
+  /** The price of the default size, in dollars. */
   price: number;
 }
 

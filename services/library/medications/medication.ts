@@ -1,7 +1,10 @@
 import type { SceneName } from '../pictures/scenes.ts';
 import type { Expert } from '../questions.ts';
 
-/** Longer texts are Markdown. None names a dose: that's for the vet who knows the pet. */
+/**
+ * Everything that the page about a medication shows. Longer texts are in Markdown. They never name a dose, because only
+ * a vet who knows the pet can choose it.
+ */
 export interface Medication {
   slug: string;
   name: string;
@@ -11,7 +14,7 @@ export interface Medication {
   expert: Expert;
   keywords: string[];
   summary: string;
-  /** In a few words each. */
+  /** The most important facts, in a few words each. */
   atAGlance: {
     usedFor: string;
     otherNames: string;
@@ -19,7 +22,7 @@ export interface Medication {
     pregnancy: string;
     sideEffects: string;
     prescription: boolean;
-    /** By the authority, for animals. */
+    /** Whether the FDA has approved the medication for animals. */
     approved: boolean;
   };
   description: string;
@@ -41,7 +44,7 @@ export interface Medication {
   similar: string[];
 }
 
-/** Stand below every medication. */
+/** These three texts appear at the end of the page about every medication. */
 export const sources =
   'Written by vets of Brindlo from the package leaflets for animals and current textbooks of pharmacology.';
 export const manufacturers =

@@ -3,9 +3,9 @@ import { at, both, dot, line, oval, path } from './shapes.ts';
 
 export interface Coat {
   coat: string;
-  /** Ears, back and patches. */
+  /** The color of the ears, the back and the patches. */
   dark: string;
-  /** Muzzle, chest and paws. */
+  /** The color of the muzzle, the chest and the paws. */
   light: string;
 }
 
@@ -15,15 +15,15 @@ export interface DogLook extends Coat {
   blaze?: boolean;
   /** Long fur on cheeks, chest and tail. */
   fluffy?: boolean;
-  /** Short face, short legs. */
+  /** A short face and short legs. */
   stocky?: boolean;
-  /** Rings the eyes where the face is dark. */
+  /** The color around the pupils, which makes them visible in a dark face. */
   iris?: string;
 }
 
 export interface CatLook extends Coat {
   eyes: string;
-  /** The line of the mouth, where the face is dark. */
+  /** The color of the mouth, if the face is dark. */
   smile?: string;
   pattern?: 'stripes' | 'points';
   fluffy?: boolean;
@@ -143,7 +143,7 @@ const collar = (y: number, half: number, colour: string): string =>
   dot(0, y + 32, 9, paper) +
   dot(0, y + 32, 5, colour);
 
-/** Sits and looks at us. Stands on y = 0; some 330 high. */
+/** Draws a sitting dog from the front, about 330 high. Its paws are at y = 0. */
 export function sittingDog(name: DogName, collarColour = marigold): string {
   const look: DogLook = dogs[name];
   const { coat, dark, light, fluffy, stocky } = look;
@@ -196,7 +196,7 @@ function catHead({ coat, dark, light, eyes, smile, pattern, fluffy }: CatLook, a
   ].join('');
 }
 
-/** Sits with the tail around its paws. Some 310 high. */
+/** Draws a sitting cat with the tail around its paws, about 310 high. */
 export function sittingCat(which: CatName, collarColour?: string): string {
   const look: CatLook = cats[which];
   const { coat, dark, light, pattern, fluffy } = look;
@@ -220,7 +220,7 @@ export function sittingCat(which: CatName, collarColour?: string): string {
   ].join('');
 }
 
-/** Curled up and asleep; 320 wide. */
+/** Draws a curled-up, sleeping dog or cat, about 320 wide. */
 export function sleeping(which: DogName | CatName): string {
   const isDog = which in dogs;
   const look = isDog ? dogs[which as DogName] : cats[which as CatName];
@@ -257,7 +257,7 @@ export function rabbit(): string {
   ].join('');
 }
 
-/** A budgie on whatever stands below it. */
+/** Draws a budgie that sits at y = 0. */
 export const budgie = (feathers = '#6db58a', head = '#ffd75e'): string =>
   [
     path('M-10-40c20 30 44 80 36 116-18-10-50-60-56-96z', deep),

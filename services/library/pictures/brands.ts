@@ -3,7 +3,7 @@ import { deep, paper } from './colours.ts';
 import { tints } from './packs.ts';
 import { box, dot, svg } from './shapes.ts';
 
-/** A maker's sign: the initials in a field of the maker's colour. */
+/** Draws the logo of a brand: its initials on its color. */
 export function drawBrand({ name, colour }: Brand): string {
   const initials = name.split(/[ &]+/).map((word) => word[0]);
   return svg(

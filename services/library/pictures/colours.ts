@@ -1,4 +1,4 @@
-/** What everything is painted with: the app's own colours, and a few warm neighbours of theirs. */
+/** The colors of all pictures: the colors of the app, and a few warm ones that match them. */
 export const ink = '#16302b';
 export const deep = '#123f37';
 export const spruce = '#1d5248';

@@ -22,11 +22,11 @@ import {
 import { at, both, box, dot, line, oval, path, svg } from './shapes.ts';
 import { ball, bone, carrier, comb, cushion, toothbrush, tube } from './things.ts';
 
-/** How a product looks on the shelf. Its maker's name stands on whatever has a label. */
+/** The look of a product in its picture. Packages with a label show the brand. */
 export interface Pack {
   form: keyof typeof forms;
   brand: string;
-  /** The maker's colour; flavours and kinds have their own second one. */
+  /** The color of the brand. `accent` is the color of the flavor or kind. */
   colour: Tint;
   accent?: Tint;
 }
@@ -52,14 +52,14 @@ export const tints = {
 };
 export type Tint = keyof typeof tints;
 
-/** Long names are set smaller. */
+/** Draws a text in the middle. Long texts get a smaller font. */
 const words = (text: string, y: number, size: number, colour: string): string =>
   `<text y="${y}" font-family="Figtree, system-ui, sans-serif" font-weight="700" font-size="${Math.min(size, 220 / text.length)}" text-anchor="middle" fill="${colour}">${text.replace('&', '&amp;')}</text>`;
 const shadow = (width: number): string => oval(0, 2, width, 10, ink, 0.13);
 const pawPrint = (colour: string): string =>
   both(dot(-13, -16, 9, colour) + dot(-32, -2, 9, colour)) + oval(0, 12, 23, 18, colour);
 
-/** Each stands on y = 0, its middle at x = 0, at most 300 wide and high. */
+/** The drawings of all forms. Each stands on y = 0 with its middle at x = 0, and is up to 300 wide and high. */
 const forms = {
   bag: (colour: string, accent: string, brand: string) =>
     shadow(112) +

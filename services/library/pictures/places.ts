@@ -20,7 +20,7 @@ import {
 } from './colours.ts';
 import { at, both, box, dot, faint, line, oval, path } from './shapes.ts';
 
-/** Every place fills 960 by 600; what stands in it stands near y = 540. */
+/** All backgrounds in this file are 960 wide and 600 high. Animals and things on them should stand near y = 540. */
 
 const cloud = (x: number, y: number, scale: number): string =>
   at(
@@ -138,7 +138,7 @@ export function room(colours: { wall?: string; floor?: string; rug?: string; nig
   ].join('');
 }
 
-/** A plain wall with one large shape, and leaves at the sides. */
+/** Draws a plain wall with one large arch, and leaves at the sides. */
 export function studio(ground: string, shape: string, leaves: string = pine): string {
   const twig =
     line('M0 0C-10-80 10-170 40-230', leaves, 6) +
@@ -264,7 +264,7 @@ export const bathroom = (): string =>
       .join(''),
   ].join('');
 
-/** Stands in front of whoever bathes. */
+/** Draws a bathtub. It belongs in front of the animal that takes a bath. */
 export const tub = (): string =>
   [
     both([20, 90, 158, 218].map((x, i) => dot(x, -150 - (i % 2) * 14, 40, '#fff')).join('')),
@@ -273,7 +273,7 @@ export const tub = (): string =>
     path('M-290-128h580v8h-580z', deep, 0.1),
   ].join('');
 
-/** A pet store from the street. */
+/** Draws a pet store, seen from the street. */
 export const storefront = (): string => {
   const awning = [...Array(10)]
     .map((_, i) => path(`M${180 + i * 60} 210h60v52a30 30 0 0 1-60 0z`, i % 2 ? paper : coral))
@@ -303,7 +303,7 @@ export const storefront = (): string => {
   ].join('');
 };
 
-/** Shelves full of things for pets. */
+/** Draws the shelves inside a pet store. */
 export const shelves = (): string => {
   const colours = [coral, marigold, lagoon, pine, amber, sage];
   const row = (y: number, shift: number): string =>

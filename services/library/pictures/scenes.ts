@@ -44,7 +44,7 @@ import * as things from './things.ts';
 
 const scene = (...parts: string[]): string => svg(960, 600, ...parts);
 
-/** Someone sits for a portrait. */
+/** Draws a portrait of a sitting dog or cat. */
 const portrait = (who: DogName | CatName, ground: string, shape: string, leaves?: string): string =>
   scene(
     studio(ground, shape, leaves),
@@ -56,11 +56,11 @@ const portrait = (who: DogName | CatName, ground: string, shape: string, leaves?
 const still = (ground: string, shape: string, ...drawings: string[]): string =>
   scene(studio(ground, shape), ...drawings);
 
-/** A small round picture for one trait of a breed. */
+/** Draws the small picture for a behavior on which owners vote. */
 const trait = (ground: string, drawing: string): string =>
   svg(200, 200, box(0, 0, 200, 200, ground), at(100, 100, 1.1, drawing));
 
-/** Every picture of the library, by name. */
+/** All pictures of the library, by name. */
 export const scenes = {
   // Stores
   storefront: () => scene(storefront(), at(400, 540, 0.8, sittingDog('beagle', coral))),

@@ -1,8 +1,8 @@
-/** Puts a drawing at a place, as large as asked, turned if need be. */
+/** Moves a drawing to a position, scales it, and rotates it by `turn` degrees. */
 export const at = (x: number, y: number, scale: number, drawing: string, turn = 0): string =>
   `<g transform="translate(${x} ${y}) scale(${scale}) rotate(${turn})">${drawing}</g>`;
 
-/** The drawing and its mirror image; the mirror stands at x = 0. */
+/** Returns a drawing together with its mirror image on the other side of x = 0. */
 export const both = (drawing: string): string => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
 
 export const path = (d: string, fill: string, opacity = 1): string =>

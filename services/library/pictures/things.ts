@@ -17,7 +17,7 @@ import {
 } from './colours.ts';
 import { at, both, box, dot, line, oval, path } from './shapes.ts';
 
-/** Things stand on y = 0, with x = 0 in their middle. */
+/** Most drawings in this file stand on y = 0, with their middle at x = 0. */
 
 const kibble = [
   [-52, -62],
@@ -168,7 +168,7 @@ export const drop = (colour: string = lagoon): string =>
   path('M0-60c34 40 46 58 46 78a46 46 0 0 1-92 0c0-20 12-38 46-78z', colour) +
   path('M-28 16c0 18 10 28 22 30-20 4-34-10-34-28z', '#fff', 0.6);
 
-/** What the owners ask about, larger than life. */
+/** The foods of the "Can I give" pages, drawn larger than life. */
 export const treats = {
   apple: [
     oval(0, 2, 104, 10, ink, 0.14),

@@ -1,6 +1,6 @@
 import { choices, type Product, single, sizesAndColors } from './product.ts';
 
-/** Bowls, and what keeps fleas and ticks away. */
+/** Bowls, and products against fleas and ticks. */
 export const everyday: Product[] = [
   {
     id: 35000,

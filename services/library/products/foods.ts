@@ -7,7 +7,7 @@ const ages = { puppy_kitten: 'Growing pets', adult: 'Adults', senior: 'Seniors' 
 const describe = ({ petType, proteins, grain, prescription }: Food): string =>
   `Complete food for ${petType}s, made with ${words(proteins)}${grain ? ` and ${grain}` : ', without grain'}.\nChange over slowly, within a week, and keep fresh water beside it.${prescription ? '\nFor pets whose vet has recommended it.' : ''}`;
 
-/** The foods of the food tool as they stand on the shelf. */
+/** The foods of the food tool as products of the shop. */
 export const foodProducts: Product[] = foods.map((food, place) => ({
   id: food.id,
   slug: food.slug,
@@ -21,7 +21,7 @@ export const foodProducts: Product[] = foods.map((food, place) => ({
     id,
     values: { Weight: name },
     price,
-    // Every eleventh recipe has sold out, whatever its size.
+    // Every eleventh food is sold out in all sizes, so that the shop has some examples of it.
     stock: place % 11 === 10 ? 0 : 24,
     isDefault,
   })),

@@ -16,7 +16,7 @@ const guide = [
   },
 ];
 
-/** Medicines, and what needs no prescription beside them. */
+/** The products of the pharmacy, with and without a prescription. */
 export const pharmacy: Product[] = [
   {
     id: 33000,

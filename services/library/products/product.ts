@@ -2,49 +2,49 @@ import type { Pack } from '../pictures/packs.ts';
 
 export interface Variant {
   id: number;
-  /** What was chosen, by label, such as "Size". */
+  /** The choices that lead to this variant, by label: `{ Size: 'Small' }`. */
   values: Record<string, string>;
   price: number;
-  /** How many there are; none is out of stock. */
+  /** The number of pieces in stock. With 0, the variant is out of stock. */
   stock: number;
   isDefault: boolean;
 }
 
 export interface Product {
-  /** A product with several variants isn't sold itself; one without has its only variant's number. */
+  /** A product without options has the same id as its only variant. */
   id: number;
   slug: string;
   name: string;
   brand: string;
-  /** Slug of the innermost category. */
+  /** The slug of the most specific category. */
   category: string;
   pack: Pack;
   description: string;
   details: Record<string, string>;
   variants: Variant[];
   prescription?: 'food' | 'medicine';
-  /** What people should know before a vet prescribes it. */
+  /** Common questions about buying a prescription product, with answers. */
   guide?: { question: string; answer: string }[];
   storesOnly?: boolean;
-  /** Can come again by itself, every so many weeks. */
+  /** The intervals that shoppers can choose for an automatic delivery, in weeks. */
   repeatWeeks?: number[];
   bestseller?: boolean;
   onHomepage?: boolean;
-  /** Stars, of 5. */
+  /** The number of stars, from 0 to 5. */
   rating?: number;
 }
 
-/** What members pay of a price. */
+/** The part of the regular price that members pay. */
 export const memberShare = 0.9;
 
 type Offer = [price: number, stock: number];
 
-/** A product without a choice. */
+/** Returns the only variant of a product without options. */
 export const single = (id: number, price: number, stock: number): Variant[] => [
   { id, values: {}, price, stock, isDefault: true },
 ];
 
-/** One choice; the first offer is the default. */
+/** Returns the variants of a product with one option, such as its size. The first one is the default. */
 export const choices = (id: number, label: string, offers: Record<string, Offer>): Variant[] =>
   Object.entries(offers).map(([value, [price, stock]], index) => ({
     id: id + index + 1,
@@ -54,7 +54,10 @@ export const choices = (id: number, label: string, offers: Record<string, Offer>
     isDefault: index === 0,
   }));
 
-/** Sizes in colors; not every size comes in every color. */
+/**
+ * Returns the variants of a product with sizes and colors. Each size lists its colors, with the number of pieces in
+ * stock.
+ */
 export const sizesAndColors = (
   id: number,
   offers: Record<string, { price: number; colors: Record<string, number> }>,

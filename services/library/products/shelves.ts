@@ -28,9 +28,9 @@ export interface Category {
   slug: string;
   name: string;
   pack: Pack;
-  /** Slug of the category above. */
+  /** The slug of the category to which this one belongs. */
   parent?: string;
-  /** Slugs of shelves below others that it shows, too. */
+  /** The slugs of more categories that appear in this one, although they belong to others. */
   gathers?: string[];
   onHomepage?: boolean;
 }
@@ -149,7 +149,7 @@ export const categories: Category[] = [
   { id: 600, slug: 'bird', name: 'Bird', pack: pack('cage', 'pine', 'lagoon') },
   { id: 601, slug: 'bird-cages', name: 'Cages', parent: 'bird', pack: pack('cage', 'pine', 'lagoon') },
   { id: 602, slug: 'bird-food', name: 'Bird Food', parent: 'bird', pack: pack('bag', 'amber', 'lagoon') },
-  // Nothing to sell yet: shops have such shelves too.
+  // This category has no products, as an example of an empty one.
   { id: 700, slug: 'exotic', name: 'Exotic', pack: pack('house', 'clay', 'sage') },
   {
     id: 16109,
@@ -160,7 +160,7 @@ export const categories: Category[] = [
   },
 ];
 
-/** The steps that a listing can be narrowed by, in dollars. */
+/** The price ranges for filtering a list of products, in dollars. */
 export const priceSteps: { name: string; from: number; to?: number }[] = [
   { name: 'Under $15', from: 0, to: 15 },
   { name: '$15 to $30', from: 15, to: 30 },

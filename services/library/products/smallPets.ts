@@ -1,6 +1,6 @@
 import { choices, type Product, single } from './product.ts';
 
-/** For fish, birds, reptiles and small animals. */
+/** Products for fish, birds, reptiles and small animals. */
 export const smallPets: Product[] = [
   {
     id: 34000,

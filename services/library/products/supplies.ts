@@ -1,6 +1,6 @@
 import { choices, type Product, single, sizesAndColors } from './product.ts';
 
-/** For play, sleep, walks and clean fur. */
+/** Toys, beds, leashes, grooming products and other supplies for dogs and cats. */
 export const supplies: Product[] = [
   {
     id: 31000,
