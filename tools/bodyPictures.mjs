@@ -1,5 +1,5 @@
-// Dogs and cats from thin to heavy, for the weight calculator: from the side, and from above.
-// `fat` goes from 0, skin and bones, over 0.5, just right, to 1.
+// Draws the dogs and cats of the weight calculator, seen from the side and from above.
+// `fat` is 0 for a very thin pet, 0.5 for a healthy one, and 1 for a very heavy one.
 const deep = '#123f37';
 const looks = {
   dog: { coat: '#d98c3f', mark: '#8a4b20', light: '#fbe3c0' },
@@ -8,7 +8,7 @@ const looks = {
 
 const between = (thin, heavy, fat) => Math.round((thin + (heavy - thin) * fat) * 10) / 10;
 
-/** Heads, looking to the right, in the place where the neck ends. */
+/** The heads for `side()`. They look to the right. */
 const heads = {
   dog: ({ coat, mark, light }) => `
     <path d="M172 44c6-16 34-18 42-2l22 14c6 4 4 14-4 16l-28 4c-18 2-36-10-32-32z" fill="${coat}"/>
@@ -30,7 +30,7 @@ const tails = {
 
 const leg = (x, width, colour) => `<path d="M${x} 92h${width}l-4 82h6q4 8-2 8H${x + 4}z" fill="${colour}"/>`;
 
-/** From the side, on a field of 248 by 200. */
+/** Draws a pet from the side, in an area of 248 by 200. */
 export function side(type, fat, { ribs = 0 } = {}) {
   const { coat, mark, light } = looks[type];
   const back = between(80, 66, fat);
@@ -52,7 +52,7 @@ export function side(type, fat, { ribs = 0 } = {}) {
     ${heads[type]({ coat, mark, light })}`;
 }
 
-/** From above, the head to the right. */
+/** Draws a pet from above, with its head on the right. */
 export function above(type, fat) {
   const { coat, mark, light } = looks[type];
   const waist = between(16, 52, fat);
@@ -85,7 +85,7 @@ const svg = (width, height, content) =>
 const ground = `<path d="M0 176q160-16 320 0v24H0z" fill="#8fb8aa"/>`;
 const folder = 'healthypetweightcalculator';
 
-/** A question's three answers: thin, just right, heavy. */
+/** Returns the pictures of the answers. Each of the three questions has three answers: thin, healthy and heavy. */
 const answers = (type) =>
   [0, 0.5, 1].flatMap((fat, index) => {
     const drawings = [
@@ -101,7 +101,7 @@ const answers = (type) =>
     ]);
   });
 
-/** Five bodies for the nine scores. */
+/** Returns the pictures of the results. There are nine scores, and every second one has a picture. */
 const results = (type) =>
   [1, 3, 5, 7, 9].map((score) => [
     `${folder}/${type}_bcs_${score}.jpg`,
@@ -114,5 +114,5 @@ const results = (type) =>
     ),
   ]);
 
-/** Name, width, height, drawing. */
+/** A list of pictures, each as [file name, width, height, SVG]. */
 export const bodyPictures = ['dog', 'cat'].flatMap((type) => [...answers(type), ...results(type)]);

@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 import process from 'node:process';
 
-// The one without windows starts a page in a third of the time.
+// `chromium-headless-shell` comes first, because it opens a page three times as fast as the others.
 const names = [
   'chromium-headless-shell',
   'chromium',
@@ -13,7 +13,7 @@ const names = [
 ];
 const macApp = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
-/** The browser that the tests drive: the one named by BRINDLO_BROWSER, else the first found on this machine. */
+/** Returns the path of the browser for the tests: the one in BRINDLO_BROWSER, or else the first that is installed. */
 export function findBrowser() {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
   const candidates = names.flatMap((name) => folders.map((folder) => path.join(folder, name)));

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { checkNames } from './checkNames.ts';
 import { compileTemplate } from './compileTemplate.ts';
 
-/** What a build of these files is told. */
+/** Returns the error message of a build with these files, or undefined when the build succeeds. */
 function faultsOf(files: Record<string, string>): string | undefined {
   const plugin = checkNames() as unknown as {
     transform: { handler(css: string, id: string): void };
@@ -21,7 +21,7 @@ function faultsOf(files: Record<string, string>): string | undefined {
 
 test.each<[what: string, files: Record<string, string>, fault?: string]>([
   [
-    'known names are fine',
+    'accepts known names',
     {
       'a.html':
         "{{ t('page.error') }}{{ priceOf(2) }}<%= partial('row') %><% const two = () => 2; %>{{ two() }}",
@@ -29,30 +29,42 @@ test.each<[what: string, files: Record<string, string>, fault?: string]>([
     },
   ],
   [
-    'a phrase in code',
+    'reports an unknown phrase in code',
     { 'a.ts': "t(old ? 'page.error' : 'page.eror')" },
     'a.ts: there is no phrase "page.eror".',
   ],
-  ['a phrase in a template', { 'a.html': "{{ t('no.such') }}" }, 'a.html: there is no phrase "no.such".'],
   [
-    "another feature's phrase",
+    'reports an unknown phrase in a template',
+    { 'a.html': "{{ t('no.such') }}" },
+    'a.html: there is no phrase "no.such".',
+  ],
+  [
+    "reports another feature's phrase",
     { 'modules/feed/a.ts': "const key = 'shop.cart.forgotten'" },
     'modules/feed/a.ts: "shop.cart.forgotten" stands in modules/shop/cart/phrases.json, whose folder alone has it; what several features show stands in phrases/en-US.',
   ],
-  ['a fragment', { 'a.html': "<%= partial('rwo') %>" }, 'a.html: there is no fragment "rwo".'],
   [
-    'a picture',
+    'reports an unknown fragment',
+    { 'a.html': "<%= partial('rwo') %>" },
+    'a.html: there is no fragment "rwo".',
+  ],
+  [
+    'reports a missing picture',
     { 'a.html': '<img src="{{ assets_url }}images/no.svg">' },
     'a.html: there is no images/no.svg.',
   ],
   [
-    'a style property',
+    'reports a style property that is never set',
     { 'a.scss': '.a .b { --own: 0; top: var(--own); left: var(--lost) }' },
     'a.scss: nothing sets --lost.',
   ],
-  ['a helper', { 'a.html': '{{ formatDaet(day) }}' }, 'a.html: there is no helper "formatDaet".'],
   [
-    'a class of two features',
+    'reports an unknown helper',
+    { 'a.html': '{{ formatDaet(day) }}' },
+    'a.html: there is no helper "formatDaet".',
+  ],
+  [
+    'reports a class that two features style',
     { 'a.scss': '.bio, .a .b { top: 0 }', 'b.scss': '@media print { .bio:hover { top: 0 } } .b { top: 0 }' },
     'b.scss: a.scss styles ".bio" too.',
   ],

@@ -6,14 +6,17 @@ import { nodesOf } from './syntax.ts';
 
 const sources = path.resolve(`${import.meta.dirname}/../src`);
 
-/** The texts that an expression can be, as far as they are written out. */
+/** Returns the strings that are written in an expression: one for `'a'`, two for `x ? 'a' : 'b'`. */
 function textsOf(node?: ESTree.Node): string[] {
   if (node?.type === 'ConditionalExpression')
     return [...textsOf(node.consequent), ...textsOf(node.alternate)];
   return node?.type === 'Literal' && typeof node.value === 'string' ? [node.value] : [];
 }
 
-/** The phrases that a text in the code names: `'pet.new'` one, and `pet.type.${type}` all that begin and end like it. */
+/**
+ * Returns the phrases that a string can mean:
+ * `'pet.new'` is one key, `pet.type.${type}` fits all keys that begin with "pet.type.".
+ */
 function keysIn(node: ESTree.Node, phrases: Map<string, string>): string[] {
   if (node.type === 'Literal') return phrases.has(String(node.value)) ? [String(node.value)] : [];
   if (node.type !== 'TemplateLiteral') return [];
@@ -22,7 +25,7 @@ function keysIn(node: ESTree.Node, phrases: Map<string, string>): string[] {
   return [...phrases.keys()].filter((key) => key.startsWith(parts[0]!) && key.endsWith(parts.at(-1)!));
 }
 
-/** The classes that a sheet styles wherever they stand: alone, not below or beside another class. */
+/** Returns the classes that a style sheet styles on every page, because their selector has no other class. */
 function looseClasses(css: string): Set<string> {
   const selectors = [...css.replace(/\/\*[\s\S]*?\*\//g, '').matchAll(/([^{};@]+)\{/g)].flatMap(([, list]) =>
     list!.split(/,(?![^(]*\))/),
@@ -32,7 +35,10 @@ function looseClasses(css: string): Set<string> {
   );
 }
 
-/** What a compiled template takes from its data only, functions that it declares itself aside. */
+/**
+ * Returns the names that a compiled template reads from its data.
+ * Names that the template declares itself are left out.
+ */
 function ownMembers(nodes: ESTree.Node[]): Set<string> {
   const names = new Set<string>();
   for (const node of nodes) {
@@ -48,9 +54,9 @@ function ownMembers(nodes: ESTree.Node[]): Set<string> {
 }
 
 /**
- * Ends a build that asks for what isn't there, by the name of the file: phrases (also those that only another feature has),
- * pictures, style properties, fragments (`partial`), and helpers of templates. Neither may two features style one class, as
- * the sheets of all pages stay loaded.
+ * Stops a build when the code uses something that doesn't exist: a phrase, a picture, a style property, a fragment
+ * (`partial`) or a template helper. A phrase of another feature is an error, too, because it may not be loaded.
+ * Two features can't style the same class, because the style sheets of all visited pages stay loaded.
  */
 export function checkNames(): Plugin {
   const phrases = findPhrases();
@@ -61,7 +67,10 @@ export function checkNames(): Plugin {
   const faults: string[] = [];
   const atEnd: (() => void)[] = [];
 
-  /** What a text names in full: pictures, and the properties that it sets or uses; the dialog library's own aside. */
+  /**
+   * Checks the pictures and style properties in a file.
+   * Ignores the properties of Bootstrap, which begin with `--bs-`.
+   */
   function readText(text: string, file: string) {
     for (const [picture] of text.matchAll(/\bimages\/[\w./-]+\.(svg|png|jpe?g|webp|gif)\b/g)) {
       if (!existsSync(`${sources}/../public/${picture}`)) faults.push(`${file}: there is no ${picture}.`);
@@ -72,7 +81,7 @@ export function checkNames(): Plugin {
     }
   }
 
-  /** Every name is known when the last module is read. */
+  /** Checks a name at the end of the build, because only then all modules have been read. */
   const expectLater = (isKnown: () => boolean, fault: string) =>
     atEnd.push(() => void (isKnown() || faults.push(fault)));
 

@@ -1,6 +1,6 @@
 import type { Rolldown } from 'vite';
 
-/** Pages that people come to from a search or a link: their first visit counts most. */
+/** The entrance pages, which people open from a search engine or a link. These pages have to load fastest. */
 const entrances =
   /\/(AskAVetHome|Article|Breed|Canigive|condition|EducationalCenterHome|Medication|shop\/product\/Product|questions\/question\/Question)(Page)?\.ts$/;
 
@@ -8,14 +8,14 @@ interface Modules {
   getModuleInfo(id: string): Pick<Rolldown.ModuleInfo, 'importers' | 'dynamicImporters'> | null;
 }
 
-/** This module and all that has it at once when it loads. */
+/** Returns a module and all modules that import it, directly or through other modules. */
 function withImporters(id: string, modules: Modules): string[] {
   const found = new Set([id]);
   for (const one of found) for (const user of modules.getModuleInfo(one)?.importers ?? []) found.add(user);
   return [...found];
 }
 
-/** What of the app comes on demand and brings this module along: pages, dialogs and the like. */
+/** Returns the parts of the app that need this module and are loaded on demand, such as pages and dialogs. */
 export function usersOf(id: string, modules: Modules): string[] {
   return withImporters(id, modules).filter((one) => modules.getModuleInfo(one)?.dynamicImporters.length);
 }
@@ -23,8 +23,8 @@ export function usersOf(id: string, modules: Modules): string[] {
 const entrancesAmong = (users: string[]) => users.flatMap((user) => entrances.exec(user)?.[1] ?? []);
 
 /**
- * The file of a module that several pages share. Few files, as each one costs a slow phone a round trip and work; but none
- * that brings an entrance page much that it doesn't need.
+ * Returns the name of the output file for a module that several pages share. There are only a few such files, because
+ * each one takes a slow phone extra time. But an entrance page should not have to load much code that it doesn't need.
  */
 function fileOf(id: string, modules: Modules): string | null {
   const users = usersOf(id, modules);
@@ -36,7 +36,7 @@ function fileOf(id: string, modules: Modules): string | null {
   return pages.length ? `${pages[0]!.split('/').at(-1)}Parts` : feature;
 }
 
-/** Styles that people need first, wherever they enter. */
+/** Whether a style sheet is needed at the start of the app, on the front page, or on several entrance pages. */
 function isEarlySheet(id: string, modules: Modules): boolean {
   if (!id.endsWith('.scss')) return false;
   const pages = entrancesAmong(usersOf(id, modules));
@@ -44,7 +44,10 @@ function isEarlySheet(id: string, modules: Modules): boolean {
   return pages.length > 1 || pages.includes('AskAVetHome') || isOfStart();
 }
 
-/** What the card page needs, too, and one sheet with all early styles: several small ones cost more. */
+/**
+ * Returns "base" for modules that the phone app's card page also
+ * uses, and for early styles: one sheet loads faster than several.
+ */
 export function baseFile(id: string, modules: Modules): string | null {
   const isBase = /\/ErrorManager|\/lib\/(framework|markdown\.scss)|preload-helper/.test(id);
   return isBase || isEarlySheet(id, modules) ? 'base' : null;
@@ -57,9 +60,12 @@ const group = (file?: string) => ({
   },
 });
 
-/** A file takes along what its modules import: those that most pages load come first, so that they stay small. */
+/**
+ * The files for shared modules.
+ * A file also takes in the imports of its modules, so the files that most pages load come first.
+ */
 export const sharedFiles = [
-  // All that the form for a new question needs of its feature.
+  // A file of its own, because the form for a new question needs only the phrases of the questions feature.
   { name: 'questionPhrases', test: /\/questions\/phrases/ },
   { name: 'common', minShareCount: 24 },
   group('front'),

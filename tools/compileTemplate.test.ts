@@ -4,35 +4,40 @@ import { compileTemplate } from './compileTemplate.ts';
 
 globalThis.PLACEHOLDER_IMAGE = 'placeholder.png';
 
-/** What a template draws. */
+/** Compiles a template, and returns its output for this data. */
 function draw(text: string, data?: object): string {
   const [, ...code] = compileTemplate(text, 'test.html').replace('export default', 'return').split('\n');
   return new Function('$', code.join('\n'))(helpers)(data);
 }
 
 test.each<[what: string, text: string, data: object, markup: string]>([
-  ['text is escaped, markup is not', '{{ pet }}<%= pet %>', { pet: '<i>' }, '&lt;i&gt;<i>'],
+  ['escapes {{ }}, but not <%= %>', '{{ pet }}<%= pet %>', { pet: '<i>' }, '&lt;i&gt;<i>'],
   [
-    'code runs, with names of its own',
+    'runs code, which can declare variables',
     '<% for (const n of list) { %>{{ n }},<% } %>',
     { list: [1, 2] },
     '1,2,',
   ],
-  ['a missing value draws nothing', '{{ obj.pet }}<%= pet %>{{ null }}', {}, ''],
-  ['zero is a value', '{{ count }}<%= count %>', { count: 0 }, '00'],
+  ['shows nothing for a missing value', '{{ obj.pet }}<%= pet %>{{ null }}', {}, ''],
+  ['shows zero', '{{ count }}<%= count %>', { count: 0 }, '00'],
   [
-    'helpers are there by name',
+    'finds helpers by their names',
     "{{ cut('Retriever', 3) }} {{ config.constants.APP_NAME }}",
     {},
     'Ret... Brindlo',
   ],
-  ['so is what the page knows', '{{ obj.picture || PLACEHOLDER_IMAGE }}', {}, 'placeholder.png'],
-  ["the data's own member comes before a helper", '{{ cut }}', { cut: 'short' }, 'short'],
-  ['braces over two lines are text', '{{\n}}`', {}, '{{\n}}`'],
+  [
+    'finds global variables of the page by their names',
+    '{{ obj.picture || PLACEHOLDER_IMAGE }}',
+    {},
+    'placeholder.png',
+  ],
+  ['prefers a member of the data to a helper with the same name', '{{ cut }}', { cut: 'short' }, 'short'],
+  ['treats braces over two lines as text', '{{\n}}`', {}, '{{\n}}`'],
 ])('%s', (_what, text, data, markup) => {
   expect(draw(text, data)).toBe(markup);
 });
 
-test('code that cannot be read is reported with its file', () => {
+test('an error in the code of a template names the file', () => {
   expect(() => compileTemplate('<% if (pet { %>', 'pets.html')).toThrow(/^pets\.html has code/);
 });

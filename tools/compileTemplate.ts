@@ -5,10 +5,10 @@ import { nodesOf } from './syntax.ts';
 
 const marks = /\{\{(.+?)\}\}|<%=([\s\S]+?)%>|<%([\s\S]+?)%>/g;
 
-/** What the language itself knows by name, such as Math. */
+/** The global names of JavaScript itself, such as Math. */
 const languageNames = new Set<string>(runInNewContext('Object.getOwnPropertyNames(globalThis)'));
 
-/** What templates read from the page. */
+/** The global variables of the page that templates can use. */
 const pageNames = [
   'assets_url',
   'Brindlo',
@@ -22,7 +22,7 @@ const pageNames = [
 
 const sources = `${import.meta.dirname}/../src/`;
 
-/** The names that a module of the app exports, "export *" followed. */
+/** Returns the names that a module of the app exports, including those that come through "export *". */
 function exportsOf(id: string): string[] {
   const { module, program } = parseSync(`${id}.ts`, readFileSync(`${sources}${id}.ts`, 'utf8'));
   const names = module.staticExports.flatMap(({ entries }) => entries);
@@ -38,9 +38,9 @@ function exportsOf(id: string): string[] {
 const helpers = new Set(exportsOf('lib/templateHelpers'));
 
 /**
- * The module of a template: a text with code between "<%" and "%>", raw output between "<%=" and "%>" and escaped
- * output between "{{" and "}}". The data's members are visible by name, and all of it as `obj`; a name that the data
- * lacks is a helper's.
+ * Compiles a template into a JavaScript module. A template has code in `<% %>`, raw output in `<%= %>` and escaped
+ * output in `{{ }}`. It can use the members of its data by their names, and the whole data as `obj`. When the data has
+ * no member of a name, the name means the helper from `src/lib/templateHelpers.ts`.
  */
 export function compileTemplate(text: string, file: string): string {
   const body = writeBody(text);

@@ -1,4 +1,4 @@
-// What owners can wish for in a food, as small pictures for the food tool.
+// Draws the small pictures for what owners can choose in the food tool, such as a protein.
 import { readFileSync } from 'node:fs';
 
 const icons = {
@@ -35,7 +35,7 @@ const draw = (icon) =>
     .replace('width="24"', 'width="22"')
     .replace('height="24"', 'height="22"')}</svg>`;
 
-/** Name, width, height, drawing. */
+/** A list of pictures, each as [file name, width, height, SVG]. */
 export const foodPictures = Object.entries(icons).map(([key, icon]) => [
   `mealwrightflow/whatsimportant/${key}-icon-40x41-@2x.png`,
   80,

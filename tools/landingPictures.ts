@@ -1,5 +1,5 @@
-// Draws the pictures of the marketing pages into public/images, with the hand that draws the library's:
-// `npx tsx tools/landingPictures.ts`.
+// Draws the pictures of the marketing pages into public/images: `npx tsx tools/landingPictures.ts`.
+// The drawings are the same as those of the local services, in services/library/pictures.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
@@ -24,7 +24,7 @@ const drawn: Record<string, SceneName> = {
 };
 for (const [name, scene] of Object.entries(drawn)) write(name, scenes[scene]());
 
-/** The stores, and what is done for pets there and at home. */
+/** The pictures for the pages about the stores and their services. */
 const services: SceneName[] = [
   'storefront',
   'shelves',
@@ -51,7 +51,7 @@ write('brands/tarnexa/small.svg', pack('box', 'Tarnexa', 'lagoon', 'marigold'));
 write('brands/tarnexa/medium.svg', pack('box', 'Tarnexa', 'pine', 'marigold'));
 write('brands/tarnexa/large.svg', pack('box', 'Tarnexa', 'coral', 'marigold'));
 
-/** Name, width, height, scene. */
+/** Pictures that have to be PNG or JPEG files, each as [file name, width, height, scene]. */
 const photos: [string, number, number, SceneName][] = [
   ['homepage/hero-01-1748x844.jpg', 1748, 844, 'cat-and-dog'],
   ['homepage/hero-01-874x422.jpg', 874, 422, 'cat-and-dog'],

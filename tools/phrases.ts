@@ -5,7 +5,7 @@ import { writeData } from './settings.ts';
 
 const root = path.resolve(import.meta.dirname, '..');
 const sources = `${root}/src`;
-/** The phrases that several features show; a start loads them with the app. */
+/** The folder of the phrases that several features show. The host page contains all of them. */
 const shared = `${root}/phrases/en-US`;
 
 function read(file: string): Record<string, string> {
@@ -18,13 +18,13 @@ function read(file: string): Record<string, string> {
 
 const sharedFiles = () => readdirSync(shared).map((name) => `${shared}/${name}`);
 
-/** The `phrases.json` of the features: what is in the folder of one has its phrases. */
+/** Returns the `phrases.json` files of the features. All modules in the folder of such a file can use its phrases. */
 const featureFiles = () =>
   (readdirSync(sources, { recursive: true }) as string[])
     .filter((name) => path.basename(name) === 'phrases.json')
     .map((name) => path.resolve(sources, name));
 
-/** The file of every phrase, by key. A key may stand in one file only. */
+/** Returns the file of every phrase, by the phrase's key. Throws an error when two files have the same key. */
 export function findPhrases(): Map<string, string> {
   const files = new Map<string, string>();
   for (const file of [...sharedFiles(), ...featureFiles()].sort()) {
@@ -41,11 +41,11 @@ const gather = (files: string[]): Record<string, string> => Object.assign({}, ..
 
 export const gatherPhrases = () => gather([...sharedFiles(), ...featureFiles()]);
 
-/** Whether a module has the phrases of this file when it runs. */
+/** Whether a module can use the phrases in this file. */
 export const hasPhrasesOf = (module: string, file: string): boolean =>
   file.startsWith(shared) || module.startsWith(`${path.dirname(file)}/`);
 
-/** The imports of the phrases that a module gets. */
+/** Returns the import statements for all phrases of the features that a module belongs to. */
 function importsOf(module: string): string {
   const lines: string[] = [];
   for (let folder = path.dirname(module); folder !== sources; folder = path.dirname(folder)) {
@@ -55,8 +55,8 @@ function importsOf(module: string): string {
 }
 
 /**
- * The host page holds the phrases that several features show. A feature's own come with its code: every module in the
- * folder of a `phrases.json` has them.
+ * Puts the phrases that several features show into the host page. The phrases of one feature are loaded with its code:
+ * every module in the folder of a `phrases.json` imports them.
  */
 export function phrases(): Plugin {
   return {
@@ -65,7 +65,7 @@ export function phrases(): Plugin {
     transformIndexHtml: (page) => writeData(page, 'phrases', gather(sharedFiles())),
     resolveId: {
       filter: { id: /\/phrases\.js$/ },
-      // The development server asks for it by its path under the project.
+      // In development, the browser asks for the file by its path inside the project.
       handler: (id) => (id.startsWith('/src/') ? root + id : id),
     },
     transform: {

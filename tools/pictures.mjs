@@ -1,5 +1,6 @@
-// Draws the app's own pictures into public/images: `node tools/pictures.mjs`. Afterwards `pngquant` halves them.
-// The animals share one hand: flat shapes, two coat colours, brindle stripes.
+// Draws the app's own pictures into public/images: `node tools/pictures.mjs`.
+// Run `pngquant` on the PNG files afterwards: it halves their size.
+// All animals have the same style: flat shapes, two coat colours, brindle stripes.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
@@ -32,7 +33,7 @@ const both = (shape) => `${shape}<g transform="matrix(-1 0 0 1 200 0)">${shape}<
 const collar = `<path d="M58 170q42 20 84 0l4 14q-46 22-92 0z" fill="${accent}"/><circle cx="100" cy="190" r="8" fill="#fff" stroke="${accent}" stroke-width="4"/>`;
 const shoulders = (coat) => `<path d="M30 230c0-50 30-72 70-72s70 22 70 72z" fill="${coat}"/>`;
 
-/** A dog, cat or rabbit from the chest up, on a field of 200 by 200. */
+/** Draws a dog, cat or rabbit from the chest up, in an area of 200 by 200. */
 const animals = {
   dog: ({ coat, mark, light }) => `${shoulders(coat)}${collar}
     <path d="M100 42c38 0 52 26 52 58 0 40-20 66-52 66s-52-26-52-66c0-32 14-58 52-58z" fill="${coat}"/>
@@ -68,7 +69,7 @@ const fill = (colour) => `<rect width="100%" height="100%" fill="${colour}"/>`;
 const portrait = (animal, coat, back = mist) =>
   svg(200, 200, `${fill(back)}${place(animal, coat, 0, 0, 200)}`);
 
-/** Hills and a low sun: the place where the animals meet. */
+/** Draws a group of animals in front of hills and a low sun. */
 function scene(width, height, members, back = warm) {
   const size = Math.min(height * 0.82, width / (members.length + 0.4));
   const start = (width - size * members.length * 0.86) / 2 - size * 0.07;
@@ -102,7 +103,7 @@ const lines = (x, y, widths, colour) =>
     .map((w, i) => `<rect x="${x}" y="${y + i * 12}" width="${w}" height="5" rx="2.5" fill="${colour}"/>`)
     .join('');
 
-/** Pictures of empty states and notices, on a field of 160 by 128 without a background. */
+/** The pictures for empty states and notices: 160 by 128, without a background. */
 const spots = {
   tip: `${bubble(66, 8, 84, 56, accent)}${lines(82, 24, [52, 38], deep)}${place('dog', 'tawny', 0, 22, 106)}`,
   orders: `<path d="M34 46h92l-8 72H42z" fill="${accent}"/><path d="M60 56V38a20 20 0 0 1 40 0v18" fill="none" stroke="${deep}" stroke-width="6" stroke-linecap="round"/>${stripes(60, 72)}`,
@@ -110,7 +111,7 @@ const spots = {
   payment: `<rect x="20" y="28" width="120" height="78" rx="12" fill="${deep}"/><path d="M20 46h120v16H20z" fill="${accent}"/>${lines(34, 78, [46, 28], '#fff')}`,
 };
 
-/** Pictures beside a page: two banners, and what an article is about, in a corner of its animal's portrait. */
+/** The pictures for the aside: two banners, and animals with a small sign that shows the topic of an article. */
 const sign = (drawing) =>
   `<g transform="translate(66 8)"><circle cx="16" cy="16" r="16" fill="${deep}"/>${drawing}</g>`;
 const strokes = (path) =>
@@ -143,14 +144,14 @@ const besides = {
   ),
 };
 
-/** They look over the edge of what stands below them. */
+/** Three animals that seem to look over the top edge of the page section below them. */
 const friends = svg(
   480,
   170,
   `${place('rabbit', 'cream', 318, 26, 150)}${place('cat', 'grey', 178, 10, 164)}${place('dog', 'tawny', 12, 0, 184)}`,
 );
 
-/** How Brindlo works, in four steps. */
+/** Four pictures that explain how Brindlo works. */
 const step = (back, content) => svg(349, 162, fill(back) + content);
 const steps = [
   step(
@@ -175,7 +176,7 @@ const steps = [
   ),
 ];
 
-/** A sponsored banner, as readers see it beside an article. */
+/** An example of a sponsored banner beside an article. */
 const sponsored = svg(
   320,
   220,
@@ -205,7 +206,7 @@ const expert = svg(
   `${fill(mist)}<circle cx="100" cy="78" r="36" fill="${leaf}"/><path d="M24 206c0-48 32-78 76-78s76 30 76 78z" fill="#fff"/>
   <path d="M76 132q0 36 24 36t24-36M100 168v14" fill="none" stroke="${deep}" stroke-width="6" stroke-linecap="round"/><circle cx="100" cy="188" r="8" fill="${accent}"/>`,
 );
-// Stands for people and pets alike.
+// The default picture for people and pets who have none.
 const paw = svg(
   200,
   200,
@@ -224,7 +225,7 @@ const banner = `<div style="position:relative;font:700 44px/1.15 Figtree;color:$
   ${scene(640, 480, pair, '#ffe2a8').replace('<svg', '<svg width="640" height="480"')}
   <div style="position:absolute;left:40px;top:36px">Worried about<br>your pet?</div></div>`;
 
-/** Wide and low, between the texts of a question's page. */
+/** Makes a wide, low banner for the page of a question. */
 const strip = (width, height, text, drawing) =>
   `<div style="position:relative;font:700 ${height / 4.6}px/1.3 Figtree;color:${deep}">
   ${svg(width, height, drawing)}<div style="position:absolute;left:${height * 1.9}px;top:${height * 0.22}px">${text}</div></div>`;
@@ -243,7 +244,7 @@ const calculator = svg(
   <path d="M378 76l16-34" stroke="${deep}" stroke-width="6" stroke-linecap="round"/><circle cx="378" cy="76" r="8" fill="${accent}"/>`,
 );
 
-/** Name, width, height, drawing. */
+/** Pictures that have to be PNG or JPEG files, each as [file name, width, height, SVG or HTML]. */
 const raster = [
   ['thumb.png', 200, 200, portrait('dog', 'tawny')],
   ['thumb-alt.png', 200, 200, paw],

@@ -1,4 +1,4 @@
-// People: the experts of the front page, and those who tell about Brindlo; drawn from shared parts on a field of 200 by 200.
+// Draws people from shared parts, 200 by 200: the experts on the front page, and the people on the page about Brindlo.
 
 const hair = {
   curls: (colour) => ({

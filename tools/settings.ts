@@ -6,8 +6,8 @@ const read = (name: string): Settings =>
   JSON.parse(readFileSync(`${import.meta.dirname}/../config/${name}.json`, 'utf8'));
 
 /**
- * The settings of one environment: production's, overlaid by the environment's own.
- * "{origin}" stands for the address the site is served from, "{env:NAME}" for an environment variable.
+ * Returns the settings of an environment. A setting that its file in `config/` doesn't have comes from `production.json`.
+ * In the values, "{origin}" is replaced by the address of the site, and "{env:NAME}" by the environment variable NAME.
  */
 export function loadSettings(environment: string, origin = '', overrides: Settings = {}): Settings {
   const settings = { ...read('production'), ...read(environment), ...overrides };
@@ -19,7 +19,7 @@ export function loadSettings(environment: string, origin = '', overrides: Settin
   return settings;
 }
 
-/** The environment variables that an environment's settings name, and that aren't set. */
+/** Returns the names of the environment variables that the settings need, but that aren't set. */
 export function missingSecrets(environment: string): string[] {
   const text = JSON.stringify({ ...read('production'), ...read(environment) });
   const names = [...text.matchAll(/\{env:(\w+)\}/g)].map(([, name]) => name!);
@@ -27,8 +27,8 @@ export function missingSecrets(environment: string): string[] {
 }
 
 /**
- * Puts data into the host page's block of this name. In ASCII: one character beyond it, and a browser keeps the whole page
- * in twice the memory.
+ * Writes data as JSON into the `<script>` of the host page that has this id. The JSON is ASCII only, because a single
+ * other character makes the browser use twice the memory for the whole page.
  */
 export function writeData(page: string, name: string, data: Record<string, string>): string {
   const json = JSON.stringify(data).replace(
@@ -39,7 +39,7 @@ export function writeData(page: string, name: string, data: Record<string, strin
   return page.replace(block, (_, open, close) => open + json + close);
 }
 
-/** Puts the settings into the host page's settings block, and the own API's address into its connection hint. */
+/** Writes the settings into the host page, and the address of Brindlo's own API into its `preconnect` link. */
 export function writeSettings(page: string, settings: Settings): string {
   return writeData(page, 'settings', settings).replace(
     /(<link rel="preconnect" href=")[^"]*/,

@@ -1,4 +1,4 @@
-// Makes a fresh clone ready to run: installs the packages, and with --browser the browser for the tests.
+// Prepares a new clone: installs the packages, and with `--browser` also the browser for the tests.
 import { execFileSync } from 'node:child_process';
 import { existsSync, lstatSync, statSync } from 'node:fs';
 import process from 'node:process';
@@ -9,7 +9,7 @@ const run = (command, ...args) => execFileSync(command, args, { cwd: root, stdio
 
 const packages = `${root}node_modules`;
 const installed = `${packages}/.package-lock.json`;
-// A linked folder belongs to another checkout, and npm would empty it there.
+// If `node_modules` is a link to another checkout, `npm ci` would delete the packages of that checkout.
 const isLinked = lstatSync(packages, { throwIfNoEntry: false })?.isSymbolicLink();
 const isOld = () => statSync(`${root}package-lock.json`).mtimeMs > statSync(installed).mtimeMs;
 if (!isLinked && (!existsSync(installed) || isOld())) run('npm', 'ci');

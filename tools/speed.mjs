@@ -1,5 +1,6 @@
-// How long people wait for a page, beside an earlier commit: npm run speed -- COMMIT [ROUNDS]
-// A slow phone on a slow line opens each page of both builds in turns. Only the ratios say something: machines differ.
+// Compares how long people wait for a page now and at an earlier commit: npm run speed -- COMMIT
+// [ROUNDS] It opens the pages of both builds like a slow phone with a slow connection. Compare
+// only the ratios with those of other machines, because the times depend on the machine.
 import { execSync, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -37,7 +38,7 @@ await Promise.all(servers.map(({ ready }) => ready));
 
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
-/** One visit: when the page was ready and its largest part drawn, in ms, and what came over the network, in kB. */
+/** Opens a page once. Returns when it was ready and when its largest part was drawn, in ms, and its downloads in kB. */
 async function visit(context, address) {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
@@ -48,7 +49,7 @@ async function visit(context, address) {
   session.on('Network.loadingFinished', ({ encodedDataLength }) => {
     bytes += encodedDataLength;
   });
-  // The page tells by itself: a tool that asks again and again would take part of the processor.
+  // The page itself reports when it is ready. Asking it again and again would slow it down.
   await session.send('Runtime.enable');
   await session.send('Runtime.addBinding', { name: 'tell' });
   const told = new Promise((done) => session.on('Runtime.bindingCalled', done));
@@ -87,7 +88,7 @@ console.log(
 for (const address of pages) {
   const results = servers.map(() => [[], []]);
   for (let round = 0; round < Number(rounds); round += 1) {
-    // In turns, and each first as often as the other.
+    // The two builds take turns at being measured first.
     for (const index of round % 2 ? [1, 0] : [0, 1]) {
       const context = await browser.newContext({
         viewport: { width: 390, height: 844 },

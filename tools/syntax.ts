@@ -1,6 +1,6 @@
 import type { ESTree } from 'vite';
 
-/** This node and all below it, except the plain names of members: `title` in `question.title`. */
+/** Yields a syntax node and all nodes below it, except plain names of members, such as `title` in `question.title`. */
 export function* nodesOf(part: unknown): Generator<ESTree.Node> {
   if (typeof part !== 'object' || !part) return;
   if ('type' in part) yield part as ESTree.Node;

@@ -6,7 +6,7 @@ import { compileTemplate } from './compileTemplate.ts';
 const iconFile = (name: string) =>
   new URL(`../node_modules/lucide-static/icons/${name}.svg`, import.meta.url);
 
-/** `<icon name="heart">` in a template becomes the icon's drawing, hidden from screen readers. */
+/** Replaces `<icon name="heart">` in a template with the SVG of that icon, which screen readers ignore. */
 function drawIcons(markup: string, file: string): string {
   const drawn = markup.replace(
     /<icon name="([\w-]+)"(?: class="([^"]*)")?\s*\/?>(?:<\/icon>)?/g,
@@ -23,7 +23,7 @@ function drawIcons(markup: string, file: string): string {
   return drawn;
 }
 
-/** The templates of the app by their files' names. */
+/** Returns the paths of all templates of the app, by their file names without ".html". */
 function findFragments(): Map<string, string[]> {
   const sources = path.resolve(import.meta.dirname, '../src');
   const files = new Map<string, string[]>();
@@ -34,7 +34,7 @@ function findFragments(): Map<string, string[]> {
   return files;
 }
 
-/** What a template draws with `partial('goTop')` is the file goTop.html: its module has it named first. */
+/** Returns the imports for the fragments that a template draws: `partial('goTop')` needs the file goTop.html. */
 function importFragments(text: string, file: string, fragments: Map<string, string[]>): string {
   const names = new Set([...text.matchAll(/\bpartial\('(\w+)'/g)].map(([, name]) => name!));
   const lines = [...names].flatMap((name) => {
@@ -47,7 +47,7 @@ function importFragments(text: string, file: string, fragments: Map<string, stri
   return lines.length ? `import { declarePartial } from '@/lib/partials';\n${lines.join('\n')}\n` : '';
 }
 
-/** `import page from './Page.html?template'` gives the template's renderer. */
+/** Makes `import page from './Page.html?template'` work: `page(data)` returns the template's HTML. */
 export function templates(): Plugin {
   let fragments: Map<string, string[]>;
   return {

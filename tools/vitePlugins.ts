@@ -5,7 +5,7 @@ import { brotliCompress } from 'node:zlib';
 import type { Plugin, Rolldown } from 'vite';
 import { loadSettings, missingSecrets, writeSettings } from './settings.ts';
 
-/** The host page of a build carries the settings of its environment; a server may write others in their place. */
+/** Writes the settings of the build's environment into the host pages. The local server replaces them with its own. */
 export function settings(): Plugin {
   const environment = process.env.BRINDLO_ENVIRONMENT ?? 'production';
   return {
@@ -20,7 +20,10 @@ export function settings(): Plugin {
   };
 }
 
-/** The framework is written for several module systems. As a module of this one it starts without wrappers and copies. */
+/**
+ * Turns Backbone, which supports several module systems, into an ES module.
+ * It starts faster without the extra wrapper.
+ */
 export function plainFramework(): Plugin {
   return {
     name: 'plain-framework',
@@ -35,7 +38,10 @@ export function plainFramework(): Plugin {
   };
 }
 
-/** In the phone app the page is opened from a file: one classic script, and addresses relative to the page. */
+/**
+ * Changes the host page for the phone app, which opens it from
+ * a file: it needs a classic script and relative addresses.
+ */
 export function phonePage(): Plugin {
   return {
     name: 'phone-page',
@@ -49,8 +55,8 @@ export function phonePage(): Plugin {
 }
 
 /**
- * The content policy lets only those inline scripts run that the host page came with; and during development the worker
- * that waits for the server to be back.
+ * Writes the hashes of the host page's inline scripts into its content security policy, so that no other inline script
+ * can run. In development, the policy also allows the worker with which Vite waits for a restarted server.
  */
 export function contentPolicy(): Plugin {
   return {
@@ -68,7 +74,10 @@ export function contentPolicy(): Plugin {
   };
 }
 
-/** Most of what every start loads runs at once: a browser that knows compiles it while it comes, not when it is called. */
+/**
+ * Tells the browser to compile the start files while it downloads
+ * them, because nearly all their functions run at once.
+ */
 export function compileHints(): Plugin {
   return {
     name: 'compile-hints',
@@ -89,7 +98,7 @@ export function compileHints(): Plugin {
 
 const compress = promisify(brotliCompress);
 
-/** Beside every text of the site stands its compressed copy, which a server may send as it is. */
+/** Writes a compressed copy (`.br`) next to every text file of the site, so that servers don't have to compress. */
 export function compressedCopies(): Plugin {
   let folder: string | undefined;
   return {
@@ -98,9 +107,9 @@ export function compressedCopies(): Plugin {
     writeBundle({ dir }) {
       folder = dir;
     },
-    // Not before: the pictures of `public/` are there by now.
+    // Vite has copied the pictures of `public/` only when this hook runs.
     async closeBundle() {
-      // A build that failed has written nothing.
+      // A failed build has no output folder.
       if (!folder) return;
       const names = (await readdir(folder, { recursive: true })).filter((name) =>
         /\.(html|js|css|json|svg)$/.test(name),
