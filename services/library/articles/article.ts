@@ -9,7 +9,7 @@ export interface Article {
   /** In Markdown. */
   body: string;
   picture: SceneName;
-  /** The name of a category of the educational center, and of a topic in it. */
+  /** The names of a category of the educational center and of one of its topics. */
   category: string;
   topic: string;
   /** The id of a specialty. */

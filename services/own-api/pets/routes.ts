@@ -102,7 +102,7 @@ function recordFor(c: SignedInCall, pet: Pet): object {
   return Object.fromEntries(Object.entries(petRecord(c, pet)).filter(([name]) => isTold(name)));
 }
 
-/** Returns all data of a pet. Other owners may not see all of it: `recordFor` leaves out the rest. */
+/** Returns all data of a pet, including what only its owner and experts may see. */
 export function petRecord(c: Call, pet: Pet) {
   const { owner, type, breed, picture: kept, insurance, photos, ...record } = pet;
   const { id, first_name, last_name } = found(c.var.world.accounts.find(owner));
@@ -149,8 +149,8 @@ function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
 }
 
 /**
- * Reads the insurance from a pet form. If the form doesn't name the insurer, the beginning of the policy number shows
- * who it is.
+ * Reads the insurance from a pet form, and marks the owner's account as that of the insurer's customer. If the form
+ * doesn't name the insurer, the beginning of the policy number shows who it is.
  */
 function readInsurance(c: SignedInCall, pet: Pet | null): Partial<Pet> {
   const number = field(c, 'insurance_policy_number').trim();
