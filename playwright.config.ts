@@ -7,9 +7,9 @@ export default defineConfig({
   testMatch: '**/*.spec.ts',
   fullyParallel: true,
   workers: '75%',
-  // A busy build machine may miss a deadline once; the report names such a test as flaky.
+  // On a busy build server, a test may time out once. It runs again, and the report calls it flaky if it passes then.
   retries: process.env.CI ? 1 : 0,
-  // Long enough for a machine with all cores busy; who waits for what is there loses no time.
+  // Long enough for a machine with all cores busy. A test goes on as soon as the page is ready, so this costs no time.
   timeout: 90_000,
   expect: { timeout: 20_000 },
   reporter: [['list']],
@@ -24,7 +24,7 @@ export default defineConfig({
       ],
     },
     viewport: { width: 1280, height: 800 },
-    // Recording slows every journey: `npx playwright test --trace on` has one on demand.
+    // Recording a trace makes a test slower. To record one for every test, run `npx playwright test --trace on`.
     trace: 'on-first-retry',
   },
 });

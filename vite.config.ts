@@ -23,9 +23,10 @@ export default defineConfig(({ mode }) => {
     resolve: {
       alias: [
         { find: '@', replacement: inFolder('./src') },
-        // Its modules would each be set up by themselves at every start.
+        // Underscore as one module.
+        // Its usual entry has a module for each function, and every start would set up all of them.
         { find: /^underscore$/, replacement: 'underscore/underscore-esm.js' },
-        // Its sources are modules; what it is built to brings a loader of its own.
+        // Bootstrap's source files are ES modules. Its built files would add an extra wrapper for other module systems.
         { find: /^bootstrap\/js\/dist/, replacement: 'bootstrap/js/src' },
       ],
     },
@@ -48,14 +49,14 @@ export default defineConfig(({ mode }) => {
       sourcemap: 'hidden',
       modulePreload: {
         polyfill: false,
-        // The host page has these.
+        // Page modules don't preload the files `base` and `index`, because the host page has already loaded them.
         resolveDependencies: (_file, files, { hostType }) =>
           hostType === 'html' ? files : files.filter((file) => !/\/(base|index)-.+js$/.test(file)),
       },
       reportCompressedSize: false,
       chunkSizeWarningLimit: 3000,
       rolldownOptions: phone
-        ? // The one script needs no address to load others from.
+        ? // The phone app is a single script. It loads no other files, so `import.meta.url` can be empty.
           { output: { format: 'iife', codeSplitting: false }, checks: { emptyImportMeta: false } }
         : {
             input: [
@@ -65,13 +66,14 @@ export default defineConfig(({ mode }) => {
               'empty.html',
               'webview/payment.html',
             ],
-            // Few files: each one costs a slow phone a round trip, and work.
+            // The code is put into few files, because each file takes a slow phone extra time.
             output: {
-              // One character beyond ASCII, and a browser reads the whole file slower and keeps it in twice the memory.
+              // ASCII only: with a single other character, the browser reads
+              // the whole file more slowly and needs twice the memory.
               minify: { compress: true, mangle: true, codegen: { removeWhitespace: true, asciiOnly: true } },
               codeSplitting: {
                 groups: [
-                  // What else there is at once starts the app.
+                  // `base` has what the card page needs, too. `index` has all other modules that every start of the app loads.
                   { name: baseFile, priority: 3 },
                   {
                     name: 'index',
@@ -92,7 +94,7 @@ export default defineConfig(({ mode }) => {
       include: ['src/**/*.test.ts', 'services/**/*.test.ts', 'tools/**/*.test.ts'],
       setupFiles: ['tests/support/logicSetup.ts'],
       restoreMocks: true,
-      // A busy machine is slow, not wrong.
+      // Long enough for a busy machine: a slow test isn't a failed one.
       testTimeout: 30_000,
     },
   };
