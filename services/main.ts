@@ -12,7 +12,7 @@ const services = await startServices({ port, dev }).catch((error) => {
 });
 
 const { origin, world } = services;
-// In development the services restart after every change of their code. People stay signed in.
+// In development, the services restart after every change of their code. This call keeps people signed in.
 if (dev) world.accounts.rememberEverybody();
 
 // An environment variable replaces the setting of the same name. Not ENV, because shells use that variable themselves.

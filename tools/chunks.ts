@@ -61,8 +61,8 @@ const group = (file?: string) => ({
 });
 
 /**
- * The files for shared modules.
- * A file also takes in the imports of its modules, so the files that most pages load come first.
+ * The files for shared modules. The bundler fills them in this order, and a file also takes in the imports of its
+ * modules. The modules that most pages use come first: otherwise they would end up in the file of a single page.
  */
 export const sharedFiles = [
   // A file of its own, because the form for a new question needs only the phrases of the questions feature.

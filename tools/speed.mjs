@@ -1,6 +1,6 @@
-// Compares how long people wait for a page now and at an earlier commit: npm run speed -- COMMIT
-// [ROUNDS] It opens the pages of both builds like a slow phone with a slow connection. Compare
-// only the ratios with those of other machines, because the times depend on the machine.
+// Compares how long people wait for a page now and at an earlier commit: `npm run speed -- COMMIT [ROUNDS]`.
+// It opens the pages of both builds like a slow phone with a slow connection.
+// Rely on the ratios, not on the times: the times depend on the machine.
 import { execSync, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';

@@ -9,7 +9,7 @@ export class FeedCollection extends ApiCollection {
 
   /**
    * Fetches a page. Page 1 replaces all cards, later pages are added to them.
-   * With a pet's id, only cards for that pet come.
+   * With the id of a pet, the service sends only cards that suit this pet.
    */
   fetchPage(page: number, pet?: number): JQueryXHR {
     const data = { filters: { pets: pet ? [pet] : [] }, page, limit };

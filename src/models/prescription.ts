@@ -5,7 +5,7 @@ import { HealthRecord } from '@/models/healthRecord';
 export class Prescription extends HealthRecord {
   override url = (): string => api`/api/prescription/${this.id}.json`;
 
-  /** Asks the practice to prescribe the medication again. */
+  /** Asks the practice for a refill of the medication. */
   requestRefill(note: string): JQuery.jqXHR {
     return this.sendTo(api`/api/prescription/${this.id}/refill.json`, { note });
   }

@@ -100,7 +100,7 @@ export class TextAreaTagComponentView extends ViewWith<Options> {
 
   /**
    * Waits until new tags are saved, and returns all tags.
-   * Adds the text in the input first, because people forget to do it.
+   * First adds the text that is still in the input, because people may save a form without adding it as a tag.
    */
   async settle(): Promise<Attributes[] | null> {
     const name = String(this.$('.suggestedInput').val()).trim();
