@@ -2,7 +2,7 @@ import $ from 'jquery';
 import { type CardAddress, openCardSession, saveCard } from '@/shared/utils/cardSession';
 import { CardFrame } from '@/views/CardFrame';
 
-/** Has the person enter a card for the wallet; its number there. */
+/** Shows the card form, and saves the entered card in the wallet. Returns the card's id there. */
 export async function enterCard(address?: CardAddress): Promise<number> {
   const frame = new CardFrame(await openCardSession(address));
   frame.once('cancelled', () => $('#page-container').text('No card was saved. You can close this window.'));

@@ -4,17 +4,19 @@ import { phrases } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
 import reasons from '../../phrases/en-US/core.json';
 
-/** What the page does with a card, by the `route` of its address. It gets the address's other values. */
+/** A module that saves the card. The page's address chooses it by `route`, and has the values for `options`. */
 interface Variant {
   onCreate(options: Record<string, string>): Promise<unknown>;
 }
 
 declare global {
-  /** The phone app calls this once the page has loaded: the access token stands in no address. */
+  /**
+   * The phone app calls this when the page has loaded. It passes the access token here, so that no address contains it.
+   */
   var startCardEntry: (token: string) => Promise<void>;
 }
 
-// No start-up loads them here.
+// The texts of error messages. Other pages get them when the app starts, which doesn't happen here.
 phrases.extend(reasons);
 
 const variants = import.meta.glob<Variant>('./*/newPaymentMethod.ts');
@@ -28,7 +30,7 @@ globalThis.startCardEntry = async (token) => {
   try {
     const variant = await variants[`./${route === 'account' ? route : 'checkout'}/newPaymentMethod.ts`]!();
     await variant.onCreate(options);
-    // The app looks for this, and closes the window.
+    // The phone app waits for this entry, and then closes the window.
     localStorage.setItem('isCardSaved', 'true');
   } catch {
     ErrorManager.renderModalError('Something wrong occurred, please try again!');

@@ -1,4 +1,4 @@
 import { enterCard } from '../enterCard';
 
-/** A new card for the wallet. */
+/** Saves a new card in the wallet. */
 export const onCreate = () => enterCard();

@@ -6,7 +6,9 @@ import { enterCard } from '../enterCard';
 const steps =
   '<div class="wrap"><ol class="steps"><li>1</li><li aria-current="step">2. Payment method</li><li>3</li></ol></div>';
 
-/** A new card that pays the checkout of a cart, whose address it is billed to. */
+/**
+ * Saves a new card in the wallet, and uses it to pay the checkout of this cart. The card is billed to the given address.
+ */
 export async function onCreate({ cart_id, ...address }: CardAddress & { cart_id: string }): Promise<void> {
   $('#page-container').html(steps);
   const wallet_card_id = await enterCard(address);
