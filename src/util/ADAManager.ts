@@ -6,7 +6,7 @@ const each = (elements: Elements, change: (element: Element) => void): void => {
   for (const element of $(elements as JQuery)) change(element);
 };
 
-/** Attributes that tell assistive technology what a tap changed. */
+/** Changes attributes that tell assistive technology what a press has changed. */
 export const ADAManager = {
   toogleAriaExpand(elements: Elements): void {
     ADAManager.toogleAriaAttr(elements, 'aria-expanded');
@@ -16,7 +16,7 @@ export const ADAManager = {
     each(elements, (element) => element.setAttribute(name, String(element.getAttribute(name) !== 'true')));
   },
 
-  /** Takes focusable elements out of the tab order, and others into it. */
+  /** Takes elements out of the tab order when they are in it, and puts them into it otherwise. */
   toogleFocus(elements: Elements): void {
     each(elements, (element) => {
       const isFocusable = Number(element.getAttribute('tabindex') ?? -1) >= 0;

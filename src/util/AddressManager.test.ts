@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { selectCountries } from '@/shared/data/countries';
 import { AddressManager } from './AddressManager';
 
-test('offers every country once, the most chosen first', () => {
+test('every country is listed once, and the most chosen ones come first', () => {
   const codes = AddressManager.getCountries().map((country) => country.country_code);
   expect(codes.slice(0, 7)).toEqual(['US', 'GB', 'CA', 'ES', 'MX', 'BR', 'AF']);
   expect(codes).toHaveLength(244);
@@ -10,12 +10,12 @@ test('offers every country once, the most chosen first', () => {
   expect(AddressManager.getStates()).toHaveLength(52);
 });
 
-test('what a caller does to a list stays with the caller', () => {
+test('a caller may change the returned list without changing the next one', () => {
   AddressManager.getCountries().reverse();
   expect(AddressManager.getCountries()[0]).toEqual({ name: 'United States', country_code: 'US' });
 });
 
-test('the country select repeats the most chosen in their places by name', () => {
+test('the country select shows the most chosen countries first, and again in alphabetical order', () => {
   const rows = selectCountries();
   const names = rows.map(([, name]) => name);
   expect(rows).toHaveLength(252);
@@ -25,7 +25,7 @@ test('the country select repeats the most chosen in their places by name', () =>
   expect(names).toContain('Rwanda');
 });
 
-test('an address reaches the shop in its form: without an empty phone number, and with an e-mail address', () => {
+test('an address is converted for the shop: an empty phone number is left out, and the e-mail is added', () => {
   const address = {
     first_name: 'Zoe',
     street_address: '1 Elm Street',
@@ -51,7 +51,7 @@ test.each([
   ['Ada Maria Bell', 'Ada', 'Maria Bell'],
   ['Ada', 'Ada', ''],
   [undefined, '', ''],
-])('the card of "%s" names its holder', (full_name, first_name, last_name) => {
+])('the full name "%s" on a card becomes a first and a last name', (full_name, first_name, last_name) => {
   expect(AddressManager.formatCardBillingAddress({ full_name })).toMatchObject({
     first_name,
     last_name,
@@ -59,7 +59,7 @@ test.each([
   });
 });
 
-test('the first message of each refused field shows at ours', () => {
+test('the first message for each refused field is returned under our name of the field', () => {
   const responseJSON = {
     postal_code: ['Too short.', 'Wrong.'],
     zip: ['Other.'],

@@ -13,7 +13,7 @@ export interface State {
   name: string;
 }
 
-/** An address inside checkouts, orders and subscriptions. */
+/** An address in checkouts, orders and subscriptions of the shop. */
 export interface CommerceAddress {
   first_name?: string;
   last_name?: string;
@@ -27,7 +27,7 @@ export interface CommerceAddress {
   email?: string;
 }
 
-/** An address as the check takes it and suggests others. */
+/** An address in the form that the address check takes and returns. */
 export interface CheckedAddress {
   street1?: string;
   street2?: string;
@@ -38,8 +38,8 @@ export interface CheckedAddress {
 }
 
 /**
- * The e-commerce service's names for what our forms call otherwise; the first that has a message counts. They stand as
- * on the form, whose first wrong field gets the focus.
+ * Our form fields, each with the names that the e-commerce service has for it. The first name with a message counts. The
+ * order is that of the form, so that the focus moves to the first wrong field.
  */
 const errorSources = {
   firstName: ['first_name'],
@@ -61,18 +61,21 @@ function names(fullName = ''): Address {
   return { first_name, last_name: others.join(' ') };
 }
 
-/** The forms in which the services write an address, the addresses of this checkout, and the address forms' tables. */
+/**
+ * Converts addresses between the forms that the services use, stores the addresses of the current checkout, and lists the
+ * countries and states for address forms.
+ */
 export const AddressManager = {
   getCountries(): Country[] {
     return countries.map(([country_code, name]) => ({ name, country_code }));
   },
 
-  /** The states of the United States, whichever country is asked for. */
+  /** Returns the states of the United States, also when another country is given. */
   getStates(_country?: string): State[] {
     return states.map(([state_code, name]) => ({ state_code, name }));
   },
 
-  /** Where the order goes, once the checkout has accepted it. */
+  /** Stores the shipping address of the order. Call it when the checkout has accepted the address. */
   setShippingAddress(address: Address): void {
     localStorage.setItem('shippingAddress', JSON.stringify(address));
   },
@@ -85,12 +88,12 @@ export const AddressManager = {
 
   getBillingAddress: () => read('billingAddress'),
 
-  /** Puts an address into the address book, or changes the one with its `id`. */
+  /** Adds an address to the address book, or changes the one with the same `id`. */
   saveAddress(address: Address): JQueryXHR {
     return new AddressModel(address).save() as JQueryXHR;
   },
 
-  /** For the checkout's shipping address. */
+  /** Converts an address for the checkout's shipping address. */
   toShippingBody(address: Address): CommerceAddress {
     return {
       ...toCommerce(address),
@@ -110,7 +113,9 @@ export const AddressManager = {
     };
   },
 
-  /** What the check suggests in place of an address; who lives there stays. */
+  /**
+   * Converts an address that the check has suggested. The person's name and contact data come from the checked address.
+   */
   fromSuggestion(suggestion: CheckedAddress, checked: Address): Address {
     const { first_name, last_name, email, phone_number, default_address_shipping } = checked;
     return {
@@ -166,7 +171,7 @@ export const AddressManager = {
     };
   },
 
-  /** Why the e-commerce service refused an address, as `ErrorManager.renderErrors` shows it at our fields. */
+  /** Converts the errors of an address that the e-commerce service refused, for `ErrorManager.renderErrors`. */
   parseEcommerceErrorData({ responseJSON }: Pick<JQueryXHR, 'responseJSON'>): {
     errors: Record<string, string>;
   } {
@@ -179,7 +184,10 @@ export const AddressManager = {
     return { errors: Object.fromEntries(errors.filter(([, message]) => message)) };
   },
 
-  /** The same refusal with its errors at our fields, for `sendForm`; one that names no field stays as it is. */
+  /**
+   * Converts a failed request of the e-commerce service for `sendForm`, which then shows the errors at our fields.
+   * Returns the failure unchanged if it names none of these fields.
+   */
   asFieldErrors(failure: JQueryXHR): JQueryXHR | { status: number; responseJSON: object } {
     const meta = AddressManager.parseEcommerceErrorData(failure);
     const hasErrors = Object.keys(meta.errors).length > 0;

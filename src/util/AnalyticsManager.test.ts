@@ -3,7 +3,7 @@ import { Model } from '@/lib/framework';
 import { AnalyticsManager } from './AnalyticsManager';
 
 const post = vi.fn(async (_address: string, _request: { body: string }) => new Response());
-/** The hits that left the app since the test began. */
+/** Returns the reports that were sent since the test began. */
 const hits = () => post.mock.calls.map(([, { body }]) => JSON.parse(body));
 
 beforeEach(() => {
@@ -11,7 +11,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', post);
 });
 
-test('the tracker knows the platform, and the user once there is one', () => {
+test('a page view names the platform, and the user after the sign-in', () => {
   AnalyticsManager.init();
   AnalyticsManager.changePage('/about/');
   localStorage.setItem('user', '{"id":101}');
@@ -23,14 +23,14 @@ test('the tracker knows the platform, and the user once there is one', () => {
   expect(owner).toMatchObject({ '&uid': '101', dimension1: 'web' });
 });
 
-test('secrets in addresses stay here, wherever a hit holds them', () => {
+test('secrets in addresses are never sent, neither in a page view nor in an event', () => {
   AnalyticsManager.changePage('/login/?hash=s3cret&from=mail&autoLogin=s3cret#access_token=s3cret');
   AnalyticsManager.event('link', 'click', 'https://brindlo.test/?access_token=s3cret');
   expect(hits()[0].page).toContain('from=mail');
   expect(JSON.stringify(hits())).not.toContain('s3cret');
 });
 
-test('no page, no page view; an empty label is a label, and a value needs one', () => {
+test('an empty page is not reported, an empty label is, and a value only together with a label', () => {
   AnalyticsManager.changePage('');
   AnalyticsManager.event('promotion', 'click');
   AnalyticsManager.event('promotion', 'click', '');
@@ -49,7 +49,7 @@ test.each([
   ['a subcategory', { category: dental, keywords }, ['Health', 'Dental', 'flea-control indoor-cat care']],
   ['a category', { category: { name: 'Health' }, keywords: [] }, ['Health', null, '']],
   ['nothing', {}, [null, null, '']],
-])('content of %s', (_kind, content, [dimension2, dimension3, dimension4]) => {
+])('the dimensions for content with %s', (_kind, content, [dimension2, dimension3, dimension4]) => {
   AnalyticsManager.trackCategorySubcategoryKeywords(new Model(content));
   expect(hits()).toEqual([expect.objectContaining({ dimension2, dimension3, dimension4 })]);
   expect(hits()[0]).not.toHaveProperty('page');

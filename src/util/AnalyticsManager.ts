@@ -10,11 +10,13 @@ const { GOOGLE_TRACKING_ID, GOOGLE_COOKIE_DOMAIN } = config.constants;
 const { NATIVE_GA, SIFT_SCIENCE } = config.toggleConfig;
 
 interface Product {
-  /** From the widest category to the narrowest, once for every way that leads to the product. */
+  /**
+   * The categories from the widest to the narrowest. A product with several places in the shop has several such lists.
+   */
   category_breadcrumbs?: { name: string }[][];
 }
 
-/** No customer-data platform is connected: what is meant for one ends here. */
+/** Does nothing: no customer-data platform is connected. The functions that would report to one all end here. */
 const collect = (..._record: unknown[]): void => {};
 
 /** Reports page views and events to web analytics, and visits to the fraud detection. */
@@ -27,14 +29,14 @@ export const AnalyticsManager = {
     if (NATIVE_GA) tracker.set('dimension1', phone().device?.platform ?? 'web');
   },
 
-  /** Tells who is signed in, from now on. */
+  /** Adds the id of the signed-in account to all further reports. */
   setUserId(): void {
     const id = UserManager.getUserId();
     if (id && NATIVE_GA) tracker.set('&uid', String(id));
     signal('_setUserId', id ? String(id) : '');
   },
 
-  /** A page view; pages that change what they show without a move report it themselves. */
+  /** Reports a page view. `EventsManager` does this for every page; call it when a page changes its content by itself. */
   changePage(page?: string, _properties?: object): void {
     if (!page) return;
     signal('_trackPageview');
@@ -45,7 +47,7 @@ export const AnalyticsManager = {
     send({ type: 'event', category, action, label, value: label === undefined ? undefined : value });
   },
 
-  /** A second page view with what the content on screen is about. */
+  /** Reports a second page view, with the category and keywords of the content on screen. */
   trackCategorySubcategoryKeywords(content: Model): void {
     const category = content.get('category');
     const parent = category?.parent;
@@ -57,7 +59,7 @@ export const AnalyticsManager = {
     });
   },
 
-  /** The narrowest category of a product. */
+  /** Returns the narrowest category of a product. */
   getCategory: (product: Product): string | undefined => product.category_breadcrumbs?.[0]?.at(-1)?.name,
 
   _track: collect,
@@ -76,7 +78,9 @@ export const AnalyticsManager = {
   trackAskVetWidgetSent: collect,
 };
 
-/** The phone app has no cookies, and no web protocol, which the tracker would otherwise insist on. */
+/**
+ * Starts the tracker. In the phone app it must neither use cookies nor check for a web protocol, as the app has neither.
+ */
 function createTracker(): void {
   if (DeviceDetectionManager.isNativeApp()) {
     tracker.create(GOOGLE_TRACKING_ID, { storage: 'none', clientId: phone().device?.uuid });
@@ -94,7 +98,7 @@ function signal(command: string, value?: string): void {
   if (SIFT_SCIENCE) beacon.push([command, value]);
 }
 
-/** "flea control" and "cats" become "flea-control cats". */
+/** Returns the keywords as one text: "flea control" and "cats" become "flea-control cats". */
 function joinKeywords(keywords?: ({ keyword?: string } | null)[]): string {
   const words = keywords?.map((record) => record?.keyword?.trim().replace(' ', '-')) ?? [];
   return words.join(' ').trim();

@@ -2,9 +2,9 @@ import type { Attributes } from '@/lib/framework';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
-/** A step of an article that is read step by step. */
+/** One step of an article that people read step by step. */
 export interface Slide {
-  /** 0 is the opening, one more than there are slides the end. */
+  /** 0 for the opening, 1 to `totalslides` for the slides, and one more for the end. */
   currentslide: number;
   totalslides: number;
   title?: string;
@@ -13,16 +13,16 @@ export interface Slide {
   caption?: string;
 }
 
-/** What a reader could do after the last slide; only analytics makes a difference. */
+/** Returns what the last step offers to this reader. Only analytics uses it. */
 function closingType(): 'share' | 'download' | 'subscribe' {
   if (localStorage.getItem('access_token')) return 'share';
   const isPhone = DeviceDetectionManager.isAndroid() || DeviceDetectionManager.isIOS();
   return isPhone && !DeviceDetectionManager.isNativeApp() ? 'download' : 'subscribe';
 }
 
-/** An article in steps: the opening text, its slides, and an end that asks what the reader thinks. */
+/** The steps of an article: the opening text, the slides, and an end that asks for the reader's opinion. */
 export const ArticleManager = {
-  /** The last step there is: an article without slides has only one. */
+  /** Returns the number of the last step. An article without slides has only step 0. */
   lastSlide: ({ slides }: Attributes): number => (slides?.length ? slides.length + 1 : 0),
 
   getSlide(article: Attributes, index: number, picture?: string): Slide {
@@ -34,7 +34,7 @@ export const ArticleManager = {
     return { ...place, title, text, caption, image: image_path?.thumbnails?.normal };
   },
 
-  /** The end, which is reported whenever someone reaches it. */
+  /** Returns the last step, and reports to analytics that a reader has reached it. */
   getExtraSlide({ title, slides }: Attributes): Slide {
     AnalyticsManager.event(`article-${closingType()}-slide`, 'render', '');
     return { title, currentslide: slides.length + 1, totalslides: slides.length };

@@ -20,7 +20,7 @@ beforeEach(() => {
   document.body.innerHTML = '<div id="page-container"><aside class="page-aside"></aside></div>';
 });
 
-/** A page of some name and path, with the sections that a table of contents leads to. */
+/** Shows a page with this name and path. Its sections are the targets of the table of contents. */
 function showPage(name: string, path: string, data?: object): PageRecord {
   history.replaceState(null, '', path);
   const view = new PageView({ id: 'page-0', model: new Model({ data }) }).open();
@@ -41,7 +41,7 @@ test.each([
   ['breed', false],
   ['search/questions', false],
   ['shop/shipping-address', false],
-])('%s has the default aside: %s', (name, expected) => {
+])('the page %s has the default aside: %s', (name, expected) => {
   showPage(name, `/${name}/`);
   expect(aside().find('.page-aside__articles').length > 0).toBe(expected);
 });
@@ -58,14 +58,14 @@ test.each([
     12,
     'Temperament and behavior',
   ],
-])('a breed lists the sections that it has', (data, count, temperament) => {
+])('the table of contents lists only the sections that the breed has', (data, count, temperament) => {
   showPage('breed', '/breed/beagle/', data);
   expect(aside().find('h2').text()).toBe('<b>Beagle</b>');
   expect(links()).toHaveLength(count);
   expect(links().filter('[href^="#temperament"]').text()).toBe(temperament);
 });
 
-test('the table of contents follows the reader, on a page shown again too', () => {
+test('the table of contents marks the section on screen, also when people come back to the page', () => {
   const data = { name: 'Beagle', type: { slug: 'dog' } };
   const page = showPage('breed', '/breed/beagle/', data);
   Object.assign(page.view, { asideNavigation: page.view.own(new AsideNavigation()) });
@@ -90,7 +90,7 @@ test('the table of contents follows the reader, on a page shown again too', () =
   expect(document.activeElement).toBe(sections[1]);
 });
 
-test('an address that names a section leads to its heading, not below it', async () => {
+test('an address with a section scrolls to just above the heading', async () => {
   const { view } = showPage('breed', '/breed/beagle/', { name: 'Beagle' });
   const heading = { top: 900 } as DOMRect;
   vi.spyOn(view.$('section')[1]!, 'getBoundingClientRect').mockReturnValue(heading);
@@ -99,7 +99,7 @@ test('an address that names a section leads to its heading, not below it', async
   await vi.waitFor(() => expect($('html').scrollTop()).toBe(890));
 });
 
-test('a page removed later leaves the aside of the page on screen alone', () => {
+test('removing an earlier page leaves the aside of the current page unchanged', () => {
   const breed = showPage('breed', '/breed/beagle/', { name: 'Beagle', type: { slug: 'dog' } });
   breed.view.own(new AsideNavigation());
   showPage('settings', '/settings/');

@@ -9,7 +9,7 @@ import { loadCode } from '@/util/onDemand';
 import type { AsideNavigation } from '@/views/AsideNavigation';
 import { AsideView } from '@/views/AsideView';
 
-/** What another feature puts into the aside. One that takes the aside itself as its element is a `FrameView`. */
+/** A component of a feature, shown in the aside. One that uses the aside itself as its element extends `FrameView`. */
 interface AsideComponent {
   renderPage?(page: PageRecord): unknown;
   render(): unknown;
@@ -17,22 +17,24 @@ interface AsideComponent {
 }
 
 declare global {
-  /** The one filters panel of the educational centre. */
+  /** The filter panel of the educational centre. It is created once and reused. */
   var educationalCenterFilters: AsideComponent | undefined;
 }
 
-/** Those of features are found by the name that the page's line in the table says. */
+/** The components of the features. The `aside` mark of a page in `screens.ts` names the one to load. */
 const components = import.meta.glob<Record<string, new () => AsideComponent>>(
   '/src/modules/**/{*AsideComponent,EducationalCenterFiltersView,OrderSummaryComponent,SearchFiltersComponent}.ts',
 );
 
-/** What fills the aside now, and how often it was emptied: a component that loads too late stays out. */
+/**
+ * The view in the aside, and how often the aside was emptied: by this number, a component sees that it loaded too late.
+ */
 let content: { remove(): unknown } | undefined;
 let turns = 0;
 
-/** What stands beside the page on wide windows. */
+/** Fills the aside, which stands beside the page on wide windows. */
 export const AsideManager = {
-  /** Fills the aside for the page just shown. */
+  /** Replaces the content of the aside for the page that is now on screen. */
   adjust(page: PageRecord): void {
     AsideManager.removeAside();
     const aside = markedAs(page.name, 'aside');
@@ -41,7 +43,7 @@ export const AsideManager = {
     else renderComponent(aside, page);
   },
 
-  /** The aside of ordinary pages, once the window has room for it. */
+  /** Shows the default aside, if the page uses it and the window is wide enough. */
   render(): void {
     const { classList } = document.body;
     const hasDefault = !classList.contains('fullPage') && !classList.contains('hasOwnAside');
@@ -73,7 +75,7 @@ export const AsideManager = {
   },
 };
 
-/** Asides that need more than their component. */
+/** The asides that need more than a new component, by the page's `aside` mark. */
 const ownAsides: Record<string, (page: PageRecord) => unknown> = {
   none: () => {},
   breed: (page) => renderContents(page, AsideManager.renderBreedAside),
@@ -111,7 +113,9 @@ function newView(): AsideView {
   return view;
 }
 
-/** A page shown again has its record already; otherwise it draws the table itself when the record comes. */
+/**
+ * Shows the table of contents of a page that people come back to. A new page shows it itself when its record has loaded.
+ */
 function renderContents({ view }: PageRecord, render: (data: Attributes) => void): void {
   const data = view.model?.get('data');
   if (!data) return;
@@ -119,11 +123,11 @@ function renderContents({ view }: PageRecord, render: (data: Attributes) => void
   (view as { asideNavigation?: AsideNavigation }).asideNavigation?.navigation();
 }
 
-/** The component of that name; none when it can't be loaded, or when another page came meanwhile. */
+/** Loads a component by name. Returns undefined if that fails, or if the aside has been emptied in the meantime. */
 async function load(name: string): Promise<(new () => AsideComponent) | undefined> {
   const turn = turns;
   const path = Object.keys(components).find((id) => id.endsWith(`/${name}.ts`));
-  // A failed load is reported where all of them are; the aside stays empty.
+  // `initialize.ts` reports the failure. The aside stays empty.
   const module = await loadCode(components[path ?? '']!).catch(() => undefined);
   return turn === turns ? module?.[name] : undefined;
 }

@@ -11,7 +11,7 @@ class Pets extends ApiCollection {
   override url = () => 'https://brindlo.test/api/pets.json';
 }
 
-/** The server: answers every request with the next pet, a moment later. */
+/** The server. It answers every request with another pet, and always asynchronously. */
 const server = vi.fn();
 const frameworkSync = Backbone.sync;
 
@@ -35,7 +35,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a fetch that allows it is answered from the cache, like a request', async () => {
+test('a fetch with `cache: true` gets the cached response, with the same events as after a request', async () => {
   await new Pets().fetch({ cache: true, expires: 60 });
   const pets = new Pets();
   const events: string[] = [];
@@ -50,7 +50,7 @@ test('a fetch that allows it is answered from the cache, like a request', async 
   expect(pets.pluck('id')).toEqual([2]);
 });
 
-test('an answer is asked for again once it is too old, or for other parameters', async () => {
+test('an expired response, or one for other parameters, is requested again', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const pets = new Pets();
   await pets.fetch({ cache: true, expires: 60, data: { access_token: 'a', page: 1 } });
@@ -63,7 +63,7 @@ test('an answer is asked for again once it is too old, or for other parameters',
   expect(server).toHaveBeenCalledTimes(3);
 });
 
-test('calls that change something are never answered from the cache', async () => {
+test('saving a record always sends a request', async () => {
   class Pet extends ApiModel {
     override url = () => 'https://brindlo.test/api/pets/1.json';
   }
@@ -72,7 +72,7 @@ test('calls that change something are never answered from the cache', async () =
   expect(server).toHaveBeenCalledTimes(1);
 });
 
-test('an answer that was on its way when its address was cleared is not kept', async () => {
+test('a response that arrives after its address was cleared is not cached', async () => {
   const pets = new Pets();
   const request = pets.fetch({ cache: true });
   CacheManager.clearItem(pets.url());
@@ -80,14 +80,14 @@ test('an answer that was on its way when its address was cleared is not kept', a
   expect(ResponseCache.keys()).toEqual([]);
 });
 
-test('when another tab signs in or out, no answer of the account before is left', async () => {
+test('a sign-in or sign-out in another tab empties the cache', async () => {
   await new Pets().fetch({ cache: true });
   localStorage.clear();
   window.dispatchEvent(new StorageEvent('storage', { key: null }));
   expect(ResponseCache.keys()).toEqual([]);
 });
 
-test('answers are cleared by the beginning of their address', () => {
+test('cached responses are removed by the start of their address', () => {
   const base = 'https://brindlo.test';
   const kept = [`${base}/api/pets.json`, `https://other.test/?from=${base}/api/pets/1.json`];
   for (const address of [...kept, `${base}/api/pets/1.json`, `${base}/api/pets/1/reminders.json?page=2`]) {
@@ -103,7 +103,7 @@ test.each([
   ['2.6.8', '2.10.0', true],
   ['2.6.8', '2.6.10', true],
   ['2.7.0', '2.6.10', false],
-])('version %s followed by %s drops the cached answers: %s', (last, current, dropped) => {
+])('an update from version %s to %s empties the cache: %s', (last, current, dropped) => {
   vi.spyOn(config, 'constants', 'get').mockReturnValue({ ...config.constants, CLIENT_VERSION: current });
   if (last) localStorage.setItem('client_version', last);
   ResponseCache.store('https://brindlo.test/api/pets.json', {});
@@ -112,7 +112,7 @@ test.each([
   expect(localStorage.getItem('client_version')).toBe(dropped ? current : last);
 });
 
-test('a cookie keeps its first value, as far as the next "="', () => {
+test('a cookie keeps its first value, which ends at an "="', () => {
   CookieManager.addCookie('zipCodeModal', 'shown=today', 60);
   CookieManager.addCookie('zipCodeModal', 'other', 60);
   expect(CookieManager.getCookie('zipCodeModal')).toEqual({ name: 'zipCodeModal', value: 'shown' });

@@ -3,21 +3,21 @@ import { endAccount } from '@/lib/account';
 import { ResponseCache } from '@/lib/responseCache';
 import { UserManager } from '@/util/UserManager';
 
-/** Drops cached answers that a change made stale, and empties the local state at sign-in and sign-out. */
+/** Removes cached responses that a change has made outdated, and clears the account's data at sign-in and sign-out. */
 export const CacheManager = {
-  /** Removes the cached answer of exactly this address. */
+  /** Removes the cached response of exactly this address. */
   clearItem(key: string): void {
     ResponseCache.remove(key);
   },
 
-  /** Removes every cached answer whose address matches: "^" and an address prefix. */
+  /** Removes the cached responses whose address matches the pattern, usually "^" and the start of an address. */
   clearByRegExp(pattern: string): true {
     const stale = new RegExp(pattern);
     ResponseCache.remove(...ResponseCache.keys().filter((key) => stale.test(key)));
     return true;
   },
 
-  /** A newer version of the app doesn't read the answers that an older one kept. */
+  /** Empties the response cache at the first start of a newer version of the app, which may expect other responses. */
   clearCache(): void {
     const current = config.constants.CLIENT_VERSION;
     const last = localStorage.getItem('client_version');
@@ -26,7 +26,7 @@ export const CacheManager = {
     localStorage.setItem('client_version', current);
   },
 
-  /** Reads the signed-in account's record again. */
+  /** Loads the signed-in account's record again. */
   updateCache(): void {
     UserManager.reloadUser();
   },

@@ -1,18 +1,18 @@
 import type { ChatThread } from '@/util/NotificationManager';
 
-/** A consultation as the last list had it. */
+/** A consultation as it was in the last loaded list. */
 export interface CachedConsultation extends Omit<ChatThread, 'styler'> {
   status: number;
   rate: number | null;
-  /** The name of its room. */
+  /** The name of the consultation's chat room. */
   channel_uuid: string;
-  /** None until an expert accepts it. */
+  /** Null until an expert accepts the consultation. */
   styler: ChatThread['styler'] | null;
 }
 
 const storageKey = 'consultations';
 
-/** The consultations of the last list that arrived, by id. */
+/** Stores the consultations of the last loaded list, by their id. */
 export const ChatCacheManager = {
   getCachedConsultations(): Record<string, CachedConsultation> {
     return JSON.parse(localStorage.getItem(storageKey) ?? '{}');

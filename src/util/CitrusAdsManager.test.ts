@@ -31,7 +31,7 @@ beforeEach(() => {
   vi.spyOn(CitrusAdsModel.prototype, 'generateBanners').mockImplementation(ask as never);
 });
 
-/** Shows a page with these containers, and tells which banner each then holds. */
+/** Shows a page with these containers, and returns the id of the banner in each of them. */
 async function show(layout: string, members: object, containers: string): Promise<(string | undefined)[]> {
   document.body.className = layout;
   const view = Object.assign(new PageView(), members);
@@ -62,12 +62,12 @@ test.each([
   ['a question', 'phoneDevice', question, content, ['bottom', 'top', 'bottom'], 1],
   ['a question', 'tabletDevice', question, content, [undefined, undefined, undefined], 0],
   ['a question', 'phoneDevice noAds', question, content, [undefined, undefined, undefined], 0],
-])('the banners of %s on a %s', async (_page, layout, members, containers, ids, requests) => {
+])('the banners of %s with the layout "%s"', async (_page, layout, members, containers, ids, requests) => {
   expect(await show(layout, members, containers)).toEqual(ids);
   expect(ask).toHaveBeenCalledTimes(requests);
 });
 
-test('banners that come after their page was left stay away from the next one', async () => {
+test('banners that arrive after people have left their page are not shown on the next one', async () => {
   let answer = (_banners: object) => {};
   ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve as never)) as never);
   await show('phoneDevice', question, content);
@@ -76,7 +76,7 @@ test('banners that come after their page was left stay away from the next one', 
   expect(await next).toEqual([undefined, undefined, undefined]);
 });
 
-test('room is kept for a banner, but not again where none came', async () => {
+test('space is reserved for a banner, except in a container that got none last time', async () => {
   const rooms = () => $('.ad-space', activePage).length;
   let answer = (_banners: object) => {};
   const later = () => ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve as never)) as never);

@@ -9,14 +9,14 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import './CitrusAdsManager.scss';
 
 type PageType = 'content' | 'category';
-/** Pages of the educational centre say which category they show. */
+/** Pages of the educational centre have the slug of the category that they show. */
 type AdsPage = PageView & { coePageModel?: Model & { categorySlug?: string }; categorySlug?: string };
 
 const sessionKey = 'CITRUS_SESSION_ID';
-/** The id of the maker's own banners, which nobody counts. */
+/** The id of the maker's own banners. Their impressions and clicks aren't reported. */
 const ownBanner = 'hollenbyId';
 
-/** The containers around the page, and those of the page itself. */
+/** The containers for banners: first those around the page, then those inside it. */
 const frameTop = '#ad-doubleclick-top-desktop';
 const frameBottom = '#ad-doubleclick-bottom-desktop';
 const aside = '#ad-doubleclick-bottom-aside-desktop, #ad-doubleclick-top-aside-desktop';
@@ -25,7 +25,7 @@ const pageContent = '#ad-doubleclick-content-ad';
 const pageBottom = '#ad-doubleclick-bottom';
 const [centreTop, centreMiddle, centreBottom] = ['.e-ad-top', '.e-ad-middle', '.e-ad-bottom'] as const;
 
-/** The containers that get a banner, by layout; tablets and televisions have none. */
+/** The containers that get a banner, by page type and layout. Tablets and televisions show no banners. */
 const places: Record<PageType, { desktop: string[]; phone: string[] }> = {
   content: { desktop: [frameTop, frameBottom, aside], phone: [pageTop, pageContent, pageBottom] },
   category: { desktop: [centreTop, centreMiddle, centreBottom], phone: [centreTop, centreBottom] },
@@ -34,14 +34,14 @@ const places: Record<PageType, { desktop: string[]; phone: string[] }> = {
 let view: AdsPage;
 let model = new CitrusAdsModel();
 let watched: Element[] = [];
-/** The ads whose impression is reported for the page on screen. */
+/** The ids of the ads whose impression has been reported for the page on screen. */
 let items = new Set<string>();
-/** Places whose last banner didn't come: nothing is sold there, or the service can't be reached. */
+/** The containers that got no banner last time, because none is booked or the service failed. They reserve no space. */
 const vacant = new Set<string>();
 
-/** Sponsored banners of the web site: asks for those of the page on screen, places them, tells who saw them. */
+/** Shows the sponsored banners of the web site, and reports which of them people saw or clicked. */
 export const CitrusAdsManager = {
-  /** Keeps room for the banners that a page will get, so that nothing moves when they come. */
+  /** Reserves space for the banners that the page will get, so that its content doesn't move when they appear. */
   reserve(page: AdsPage, name = page._name): void {
     if (!page.isCurrent || DeviceDetectionManager.isNativeApp()) return;
     const { type, category } = describe(page, name);
@@ -55,7 +55,7 @@ export const CitrusAdsManager = {
     view = page;
     model = new CitrusAdsModel();
     items = new Set();
-    // Making a frame takes a while; people see the page first.
+    // Creating the frame takes a while, so it waits until the browser is idle.
     (window.requestIdleCallback ?? setTimeout)(CitrusAdsManager.init);
     CitrusAdsManager.emptyAds();
     CitrusAdsManager.reserve(page);
@@ -63,7 +63,7 @@ export const CitrusAdsManager = {
     CitrusAdsManager.refreshAds(model.getSlots(page._name, category), type);
   },
 
-  /** Asks the maker's site, through a hidden frame, for the ad session of this browser. Once a document. */
+  /** Gets this browser's ad session from the maker's site, through a hidden frame. The frame is created only once. */
   init(): void {
     if (document.getElementById('iframeHollenby')) return;
     const src = config.urls.citrusHollenbySharedSession;
@@ -107,14 +107,17 @@ export const CitrusAdsManager = {
     show(pageBottom, banners.mobileBottom?.mobile);
   },
 
-  /** Each container has a request of its own, and so a banner of its own. */
+  /** Sends a request for each container, so that each can get a different banner. */
   renderAdsCategoryPage(slots: Slots): void {
     for (const place of placesOf('category')) {
       if (view.$(place).length) renderCategoryAd(place, slots);
     }
   },
 
-  /** From now on, these containers are looked at whenever something scrolls: on phones the page does, not the window. */
+  /**
+   * Watches these containers for banners that come into view. It listens to every scrolling element, since on phones the
+   * page scrolls and not the window.
+   */
   registerImpressions(containers: Element[]): void {
     watched = containers;
     window.addEventListener('scroll', reportSeenAds, { capture: true, passive: true });
@@ -134,7 +137,7 @@ export const CitrusAdsManager = {
     if (id !== ownBanner && sessionId) model.click({ adId: id, sessionId });
   },
 
-  /** The containers around the page on screen and in it. */
+  /** Returns all banner containers around the page on screen and inside it. */
   allAdsElements: (): Element[] => elementsAround(view),
 
   emptyAds(): void {
@@ -156,7 +159,7 @@ function elementsAround(page: AdsPage): Element[] {
   return [...$([frameTop, frameBottom, aside].join()), ...page.$(inPage.join())];
 }
 
-/** Whether a page shows banners, and of which category. */
+/** Returns the page's type and category for ads. The type is missing when the page shows no banners. */
 function describe(page: AdsPage, name = ''): { type?: PageType; category?: string } {
   const { coePageModel } = page;
   if (coePageModel) return { type: 'category', category: page.categorySlug || coePageModel.categorySlug };
@@ -166,7 +169,7 @@ function describe(page: AdsPage, name = ''): { type?: PageType; category?: strin
   return { type: 'content', category: own ?? (category?.parent ?? category)?.slug ?? 'profile' };
 }
 
-/** The banners for these slots; none when the service fails, nothing once another page is on screen. */
+/** Loads the banners for these slots. Returns {} if the service fails, and undefined if people have left the page. */
 async function askForBanners(slots: Slots | (string | null)[]): Promise<Banners | undefined> {
   const asked = model;
   const banners = await model.generateBanners(slots).then(
@@ -182,7 +185,7 @@ async function renderCategoryAd(place: string, slots: Slots): Promise<void> {
   show(place, hasLayout('desktopDevice') ? banners.bottom?.desktop : banners.mobileTop?.mobile);
 }
 
-/** Puts a banner into its place, or gives back the room when there is none. */
+/** Shows a banner in its container. Without a banner, the container gives up its reserved space. */
 function show(place: string, banner?: Banner, name = 'adCitrusPartial'): void {
   const isGood = /^https?:\/\//i.test(banner?.linkUrl ?? '');
   const containers = $(elementsAround(view)).filter(place);
@@ -198,7 +201,7 @@ function show(place: string, banner?: Banner, name = 'adCitrusPartial'): void {
 function reportSeenAds(): void {
   for (const element of watched) {
     const id = element.querySelector('.e-citrus-report')?.id;
-    // What isn't displayed has an empty box, which would count as on screen.
+    // An element that isn't displayed has an empty box, which `isOnScreen` would take for visible.
     if (!id || items.has(id) || !element.getClientRects().length) continue;
     if ($(element).isOnScreen()) CitrusAdsManager.reportImpression(id);
   }

@@ -7,16 +7,19 @@ import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 
-/** Creates consultations by phone. */
+/** Creates phone consultations. */
 export const ConsultationService = {
-  /** The new call's id. */
+  /** Creates a call, and returns its id. */
   async saveCall(practice?: number | null, expert?: number): Promise<number> {
     const { data } = await send(api`/api/call.json`, { practice, expert });
     AnalyticsManager.event('call-consultation', 'created', '');
     return data.id;
   },
 
-  /** Creates the call that the pending question asks for, and leads to its payment those who still see the page. */
+  /**
+   * Creates the call that the pending question asks for. Then opens its payment page, as soon as people are on the page
+   * from which they started.
+   */
   async savePendingCall(): Promise<void> {
     const { option, expert } = readPendingQuestion();
     if (Number(option) !== AskAnExpertConfig.CONSULTATION_TYPE_CALL) return;

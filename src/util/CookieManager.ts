@@ -1,8 +1,8 @@
-/** The pages of the phone app keep no cookies; there they live here, as `[text, expiry]` by name. */
+/** The web view of the phone app stores no cookies, so they are stored in local storage as `[value, expiry]` by name. */
 const storageKey = 'cookies';
 
 export const CookieManager = {
-  /** Adds a cookie that lives for this many seconds; one that exists stays as it is. */
+  /** Adds a cookie with a lifetime in seconds. An existing cookie isn't changed. */
   addCookie(name: string, value: string, lifetime: number, path = '/'): void {
     if (this.hasCookie(name)) return;
     const expiresAt = Date.now() + lifetime * 1000;

@@ -20,14 +20,14 @@ test.each([
   ['9', 'AM', 9],
   ['12', 'PM', 12],
   ['9', 'PM', 21],
-])('%s %s in the lists is hour %i', (hours, ampm, hour) => {
+])('%s %s in the lists of the form is hour %i', (hours, ampm, hour) => {
   const visit = form({ hours, minutes: '05', ampm });
   expect(DateManager.getDateTimeValueFromStandardDateForm(visit, picker)).toEqual(
     new Date(2026, 4, 20, hour, 5),
   );
 });
 
-test('a phone reads its own date and time fields, and says what is missing', () => {
+test('on a phone, the native fields are read, and a missing time shows an error', () => {
   vi.spyOn(DeviceDetectionManager, 'isMobileDevice').mockReturnValue(true);
   const visit = form({ date: '2026-05-20', time: '' });
   expect(DateManager.getDateTimeValueFromStandardDateForm(visit)).toBe(false);
@@ -36,7 +36,7 @@ test('a phone reads its own date and time fields, and says what is missing', () 
   expect(DateManager.getDateTimeValueFromStandardDateForm(visit)).toEqual(new Date(2026, 4, 20, 14, 30));
 });
 
-test('without a picked date there is none', () => {
+test('without a picked date there is no result; an error is shown unless `getDateTime` is used', () => {
   const visit = form({ date: '' });
   expect(DateManager.getDateTime(visit, { selectedDates: [] })).toBeNull();
   expect(visit.textContent).toBe('');

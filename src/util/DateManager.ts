@@ -7,7 +7,9 @@ interface DatePicker {
   selectedDates: Date[];
 }
 
-/** The date and time that a form's phone fields hold, or its picker and lists. */
+/**
+ * Reads the date and time in a form: from native fields on phones, else from the date picker and the lists for the time.
+ */
 function readForm(
   form: Element,
   picker?: DatePicker,
@@ -32,7 +34,7 @@ const showMissing = (form: Element, name: string): false => {
   return false;
 };
 
-/** The date functions that screens use, and the readers of the standard date-and-time form. */
+/** The date functions that pages use, and functions that read the standard form for a date and time. */
 export const DateManager = {
   MONTHS: dates.MONTHS,
   getValidDate: dates.getValidDate,
@@ -64,7 +66,7 @@ export const DateManager = {
   daysToSeconds: dates.parseDaysToSeconds,
   isValid: dates.isValidDate,
 
-  /** The chosen date and time, or false once the form shows what is missing. */
+  /** Returns the chosen date and time. If one is missing, shows an error in the form and returns false. */
   getDateTimeValueFromStandardDateForm(form: Element, picker?: DatePicker): Date | false {
     const { date, time, value } = readForm(form, picker);
     if (!date) return showMissing(form, 'date');
@@ -72,6 +74,6 @@ export const DateManager = {
     return value ?? false;
   },
 
-  /** The same without a word about what is missing. */
+  /** Returns the chosen date and time, or null without a date. Shows no errors. */
   getDateTime: (form: Element, picker?: DatePicker): Date | null => readForm(form, picker).value,
 };

@@ -13,13 +13,13 @@ test.each([
   [670, 'tabletDevice'],
   [977, 'tabletDevice'],
   [978, 'desktopDevice'],
-])('a window of %i pixels is a %s', (width, type) => {
+])('a window with a width of %i pixels has the layout %s', (width, type) => {
   vi.stubGlobal('innerWidth', width);
   window.dispatchEvent(new Event('resize'));
   expect(DeviceDetectionManager.getScreenDeviceType()).toBe(type);
 });
 
-test('the television layout stays until an address ends it', () => {
+test('the television layout stays until an address contains "smartTV=false"', () => {
   history.replaceState(null, '', '/?smartTV=true');
   expect(DeviceDetectionManager.getScreenDeviceType()).toBe('smartTV');
   history.replaceState(null, '', '/pets/');
@@ -28,7 +28,7 @@ test('the television layout stays until an address ends it', () => {
   expect(DeviceDetectionManager.getScreenDeviceType()).not.toBe('smartTV');
 });
 
-test('the version of iOS is read from the browser', () => {
+test('the iOS version is read from the browser, and is undefined on other systems', () => {
   const agent = (appVersion: string, platform = 'iPhone') =>
     vi.stubGlobal('navigator', { appVersion, platform, userAgent: appVersion });
   agent('5.0 (iPhone; CPU iPhone OS 16_4 like Mac OS X)');
@@ -44,7 +44,7 @@ test.each([
   ['Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) Mobile/15E148', true],
   ['Mozilla/5.0 (iPad; CPU OS 12_0 like Mac OS X) Version/12.0 Safari/604.1', false],
   ['Mozilla/5.0 (X11; Linux x86_64) Chrome/120.0 Safari/537.36', false],
-])('%s: mobile %s', (userAgent, mobile) => {
+])('the browser "%s" is on a mobile device: %s', (userAgent, mobile) => {
   vi.stubGlobal('navigator', { userAgent });
   expect(DeviceDetectionManager.isMobileDevice()).toBe(mobile);
 });

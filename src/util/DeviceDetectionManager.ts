@@ -3,7 +3,7 @@ import { isMobileBrowser } from '@/platform/mobileBrowser';
 import { phone } from '@/platform/phone';
 
 declare global {
-  /** Whether the app runs inside the phone app; empty until the first `isNativeApp()`. */
+  /** Whether this code runs inside the phone app. Undefined until the first call of `isNativeApp()`. */
   var nativeApp: boolean | null | undefined;
 }
 
@@ -14,20 +14,20 @@ const tabletMaxWidth = 978;
 const appleDevice = /iPhone|iPod|iPad/;
 
 let width: number | undefined;
-// Before all others who hear of it.
+// `true` makes this listener run before all others, so that they read the new width.
 window.addEventListener('resize', () => (width = undefined), true);
 
-/** Where the app runs, and the layout classes of the document body. */
+/** Detects the device and the browser, and sets the layout classes of the document body. */
 export const DeviceDetectionManager = {
   isNativeApp(): boolean {
     globalThis.nativeApp ??= readAppShellFlag();
     return globalThis.nativeApp;
   },
 
-  /** Inside the phone app on Android; `isAndroid` also holds in a browser there. */
+  /** True only inside the phone app on Android. `isAndroid` is also true in a browser on Android. */
   isAndroidApp: (): boolean => phone().device?.platform === 'Android',
 
-  /** Inside the phone app on iOS; `isIOS` also holds in a browser there. */
+  /** True only inside the phone app on iOS. `isIOS` is also true in a browser on iOS. */
   isIosApp: (): boolean => phone().device?.platform === 'iOS',
 
   isMobileDevice: (): boolean => isMobileBrowser(navigator.userAgent || navigator.vendor),
@@ -38,7 +38,10 @@ export const DeviceDetectionManager = {
 
   isAndroid: (): boolean => navigator.userAgent.toLowerCase().includes('android'),
 
-  /** Kept, as each question to the window lays out all that was drawn since the last one. */
+  /**
+   * Returns the width of the window. The width is stored until the window is resized, because reading it makes the
+   * browser calculate the layout.
+   */
   windowWidth(): number {
     width ??= window.innerWidth || document.documentElement.clientWidth || document.body.clientWidth;
     return width;
@@ -47,7 +50,7 @@ export const DeviceDetectionManager = {
   isSmallScreen: (): boolean =>
     DeviceDetectionManager.windowWidth() < config.constants.MOBILE_LAYOUT_PIXELS_MAX_SIZE,
 
-  /** The iOS version as [major, minor, patch]. */
+  /** Returns the iOS version as [major, minor, patch], or undefined on other systems. */
   getVersion(): [number, number, number] | undefined {
     if (!appleDevice.test(navigator.platform) && !appleDevice.test(navigator.appVersion)) return;
     const found = /OS (\d+)_(\d+)_?(\d+)?/.exec(navigator.appVersion);
@@ -66,7 +69,10 @@ export const DeviceDetectionManager = {
     return width < tabletMaxWidth ? 'tabletDevice' : 'desktopDevice';
   },
 
-  /** Writes the classes by which styles, menu, footer, aside and ads know the screen; `layOutPage` adds the page's. */
+  /**
+   * Sets the classes of the document body that describe the device. Styles, menu, footer, aside and ads depend on them.
+   * `layOutPage` sets the classes that describe the page.
+   */
   setDeviceCssProperties(): void {
     const { body } = document;
     body.classList.remove('phoneDevice', 'tabletDevice', 'desktopDevice', 'smartTV');
@@ -80,7 +86,7 @@ export const DeviceDetectionManager = {
   },
 };
 
-/** The copy in local storage outlives the launch. */
+/** Whether this is the phone app, which runs from a `file:` address. Local storage keeps the first answer. */
 function readAppShellFlag(): boolean {
   const copy = localStorage.getItem('nativeApp');
   if (copy !== null) return copy === 'true';

@@ -17,7 +17,7 @@ beforeEach(() => {
     <form id="dialog"><input id="tessaron_form_date"></form>`);
 });
 
-test('an answer names its fields, however deep they lie, and the first field gets the focus', () => {
+test('errors are shown at their fields, nested ones too, and the first wrong field gets the focus', () => {
   const phoneNumbers = [{ number: 'Too short', message: 'ignored' }];
   ErrorManager.renderErrors({
     message: 'not shown',
@@ -37,7 +37,7 @@ test('an answer names its fields, however deep they lie, and the first field get
   expect(document.activeElement?.id).toBe('tessaron_form_phoneNumbers_0_number');
 });
 
-test('fields are looked up inside the container; what belongs to none stands in the banner', () => {
+test('an error is shown at its field in the container, or in the banner if the container lacks the field', () => {
   const errors = { date: 'You must choose a date', email: 'Not in the dialog' };
   ErrorManager.renderErrors({ code: 400, errors }, { container: '#dialog' });
   expect(message('date')).toBe('You must choose a date');
@@ -50,21 +50,21 @@ test.each([
   ['only a message', { code: 400, message: 'Closed <today>' }, 'Closed <today>'],
   ['neither message nor errors', { code: 400 }, ''],
   ['empty errors', { message: 'hidden', errors: null }, ''],
-])('an answer with %s', (_case, meta, shown) => {
+])('the banner for a response with %s', (_case, meta, shown) => {
   ErrorManager.renderModalSuccess('Saved');
   ErrorManager.renderErrors(meta);
   expect(banner()).toBe(shown);
 });
 
 test.each([{ code: 500 }, { message: '', errors: [] }, undefined])(
-  'a failure that only says %j is told',
+  'a failed request with only %j shows the general error message',
   (meta) => {
     ErrorManager.renderErrors(metaOf({ status: 500, responseJSON: { meta } }));
     expect(banner()).toBe(t('http.error'));
   },
 );
 
-test("a field's message goes when the field changes, by itself when asked to, and with all errors", () => {
+test("a field's message is removed by a change of the field, after two seconds, or with all errors", () => {
   vi.useFakeTimers();
   const field = $('#tessaron_form_email');
   ErrorManager.renderTooltipError(field, { title: 'Wrong' });
@@ -83,7 +83,7 @@ test("a field's message goes when the field changes, by itself when asked to, an
   vi.useRealTimers();
 });
 
-test('all messages fit into one banner, and lists of messages into the own form', () => {
+test('the messages of all fields are shown in one banner, only the first of each list', () => {
   const meta = ErrorManager.formatErrorsAsApi({ email: ['Taken', 'Too long'], zip: 'Unknown' });
   ErrorManager.renderErrorsInModal(meta);
   expect(

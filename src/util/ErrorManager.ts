@@ -4,25 +4,31 @@ import { t } from '@/lib/phrases';
 import { isAway, isSignedOut, mayBeDone } from '@/lib/requests';
 import './ErrorManager.scss';
 
-/** The error part of an own-API answer. */
+/** The part of an own-API response that describes errors. */
 export interface ErrorMeta {
   code?: number;
   message?: string;
-  /** By field name: a text, a record with a `message`, or nested entries. `global` is for the whole form. */
+  /**
+   * The errors by field name. Each is a text, a record with a `message`, or a record of further entries. `global` is for
+   * errors of the whole form.
+   */
   errors?: Record<string, unknown> | null;
 }
 
 export interface FieldErrorOptions {
   title?: string;
-  /** Where fields are looked up; the page on screen unless given. */
+  /** The element in which the fields are looked up. The default is the page on screen. */
   container?: string | Element | JQuery;
   /** Puts the message at the end of the field's parent element. */
   isPetFormModal?: boolean;
-  /** The message goes by itself after two seconds. */
+  /** Removes the message after two seconds. */
   autoDestroy?: boolean;
 }
 
-/** The error part of a failed request's answer; when no service gave one, why, and what people can do. */
+/**
+ * Returns the errors in the response to a failed request. If the response has none, returns a message that explains the
+ * failure and says what people can do.
+ */
 export function metaOf(failure: unknown): ErrorMeta {
   const { status, responseJSON } = (failure ?? {}) as Partial<JQueryXHR>;
   const { errors, ...meta }: ErrorMeta = responseJSON?.meta ?? {};
@@ -31,7 +37,10 @@ export function metaOf(failure: unknown): ErrorMeta {
   return reason ?? { ...meta, message: meta.message || reasonOf(failure) };
 }
 
-/** The e-commerce service says why it refused as a `detail`, as a list of messages, or as such a list for each field. */
+/**
+ * Returns the reason why the e-commerce service refused a request. Its response has a `detail`, a list of messages, or a
+ * list of messages for each field.
+ */
 function shopsReason(answer: unknown): ErrorMeta | undefined {
   if (!answer || typeof answer !== 'object') return undefined;
   const [reason] = Array.isArray(answer) ? answer : [(answer as { detail?: unknown }).detail];
@@ -52,10 +61,10 @@ function reasonOf(answer: unknown): string {
 
 const idPrefix = 'tessaron_form_';
 
-/** A confirmation that is younger belongs to the move that follows it. */
+/** In milliseconds. A confirmation that is younger than this was shown for the page that opens now, so it stays. */
 const momentToRead = 1000;
 
-/** Shows errors and confirmations: one banner at the top, and messages at the fields of a form. */
+/** Shows errors and confirmations: in a banner at the top of the page, and at the fields of a form. */
 export const ErrorManager = {
   renderModalError(message: string): void {
     ErrorManager.renderModal(`<p role="alert">${_.escape(message)}</p>`, 'error');
@@ -65,7 +74,7 @@ export const ErrorManager = {
     ErrorManager.renderModal(`<p>${_.escape(message)}</p>`, 'success');
   },
 
-  /** Says what didn't work, with a button to try again. */
+  /** Shows an error with a button that tries again. */
   offerRetry(message: string, retry: () => unknown): JQuery {
     const button = `<button type="button" class="btn btn--small">${t('page.loadFailure.button')}</button>`;
     const banner = ErrorManager.renderModal(`<p role="alert">${_.escape(message)}</p>${button}`, 'error');
@@ -73,12 +82,14 @@ export const ErrorManager = {
     return banner.addClass('e-retry');
   },
 
-  /** Another page is there, or the same without what was to come: nobody has to try again. */
+  /**
+   * Removes the banner with the retry button. Call it when a page has opened, or when people stay on the one they see.
+   */
   clearRetry(): void {
     $('#errormanager > .e-retry').remove();
   },
 
-  /** Puts a banner in place of the one before; `body` is markup. */
+  /** Shows a banner that replaces the previous one. `body` is HTML. */
   renderModal(body: string, kind: 'error' | 'success'): JQuery {
     const banner = $(`<div class="alert alert-danger alert-dismissable ${kind}">
       <button type="button" role="button" class="close" aria-label="Close notification alert">×</button>
@@ -89,7 +100,7 @@ export const ErrorManager = {
     return banner.data('since', Date.now()).appendTo('#errormanager');
   },
 
-  /** People go on to another page: what was confirmed on this one doesn't follow them. */
+  /** Removes the confirmation of the page that people are leaving. */
   clearConfirmation(): void {
     const banner = $('#errormanager > .success');
     if (Date.now() - banner.data('since') > momentToRead) banner.remove();
@@ -99,7 +110,7 @@ export const ErrorManager = {
     $('#errormanager').empty();
   },
 
-  /** Marks a field and shows the message `title` at it, until the field changes. */
+  /** Marks a field as wrong and shows the message `title` at it. Both end when the field changes. */
   renderTooltipError(element: JQuery, options: FieldErrorOptions = {}): void {
     const field = element.first();
     if (!field.length) return;
@@ -113,7 +124,7 @@ export const ErrorManager = {
     const end = () => {
       if (field.attr('aria-describedby') === id) removeFieldError(field);
     };
-    // At the first key, not when the field is left: a press of the button below would miss it as it moves up.
+    // Not only on "change": that comes when people press the next button, which then moves up and misses the press.
     field.one('input.fieldError change.fieldError', end);
     if (options.autoDestroy) window.setTimeout(end, 2000);
   },
@@ -122,7 +133,9 @@ export const ErrorManager = {
     for (const { element, title } of errors) ErrorManager.renderTooltipError(element, { title });
   },
 
-  /** Shows the errors of an own-API answer at the fields they name. */
+  /**
+   * Shows the errors of an own-API response at the fields that they name. Errors without a field are shown in the banner.
+   */
   renderErrors(meta?: ErrorMeta | null, options: FieldErrorOptions = {}): void {
     const errors = startOver(meta);
     const scope = $((options.container ?? globalThis.activePageId) as string);
@@ -144,7 +157,7 @@ export const ErrorManager = {
     if (rest.length) ErrorManager.renderModalError(rest.join(' '));
   },
 
-  /** The messages of a field's entry; a nested entry's field is named by the keys on its way, joined by "_". */
+  /** Returns the messages in a field's entry. The key of a nested message is the path to it, joined by "_". */
   getError(name: string, entry: unknown): { key: string; msg: string }[] {
     if (typeof entry === 'string') return entry ? [{ key: name, msg: entry }] : [];
     if (!entry || typeof entry !== 'object') return [];
@@ -155,7 +168,7 @@ export const ErrorManager = {
       .flatMap(([key, nested]) => ErrorManager.getError(`${name}_${key}`, nested));
   },
 
-  /** Shows every message of an own-API answer in one banner. */
+  /** Shows all messages of an own-API response in one banner. */
   renderErrorsInModal(meta?: ErrorMeta | null): void {
     const messages = Object.values(startOver(meta))
       .map((entry) => (typeof entry === 'string' ? entry : ((entry as ErrorMeta | null)?.message ?? '')))
@@ -168,19 +181,21 @@ export const ErrorManager = {
     }
   },
 
-  /** Removes every banner and every field's message. */
+  /** Removes all banners and all messages at fields. */
   clearErrors(): void {
     $('.alert-danger').remove();
     $('[aria-describedby^="field-error-"]').each((_index, field) => removeFieldError($(field)));
     $('.tooltip').remove();
   },
 
-  /** Ends the current operation with an error. */
+  /** Throws an error with this message. */
   raise(message: string): never {
     throw new Error(message);
   },
 
-  /** The e-commerce API lists several messages a field; the first of each makes an own-API error. */
+  /**
+   * Converts errors of the e-commerce API to the form of the own API. Of several messages for a field, the first is used.
+   */
   formatErrorsAsApi(data: Record<string, unknown>): { errors: Record<string, unknown> } {
     for (const [name, messages] of Object.entries(data)) {
       if (Array.isArray(messages)) data[name] = messages[0];
@@ -189,7 +204,7 @@ export const ErrorManager = {
   },
 };
 
-/** Clears what an earlier answer left; an answer without errors by field shows its message as a banner. */
+/** Removes earlier errors, and returns the new ones by field. A response without them shows its message in the banner. */
 function startOver(meta?: ErrorMeta | null): Record<string, unknown> {
   ErrorManager.clearErrors();
   const message = meta ? !('errors' in meta) && meta.message : t('http.error');
@@ -197,7 +212,7 @@ function startOver(meta?: ErrorMeta | null): Record<string, unknown> {
   return meta?.errors ?? {};
 }
 
-/** The field that an error names: by its id, or else by its name. */
+/** Returns the field that an error names, by its id or else by its name. */
 function fieldOf(key: string, scope: JQuery): JQuery {
   const field = scope.find(`#${$.escapeSelector(idPrefix + key)}`);
   return field.length ? field : scope.find(`[name="${$.escapeSelector(key)}"]`).first();

@@ -8,27 +8,27 @@ import { SeoManager } from '@/util/SeoManager';
 import { UrlManager } from '@/util/UrlManager';
 
 declare global {
-  /** The call-tracking script, on pages that hold it. */
+  /** The call-tracking script, on pages that have loaded it. */
   var CallTrk: { swap(): void } | undefined;
 }
 
-/** The app-wide event bus, and the handshake by which a page becomes ready: rendered, and at rest on screen. */
+/** The app's event bus. It triggers "pageReady" once a page's content is in place and its transition has ended. */
 export const EventsManager = Object.assign(eventBus, {
   init(): void {
     EventsManager.on('renderPage', EventsManager.renderPage);
     EventsManager.on('pageReady', EventsManager.pageReady);
   },
 
-  /** A page's content is in place. */
+  /** Runs when the content of a page is in place. */
   renderPage(view?: PageView, statusCode?: number): void {
     if (!view) return;
     view.isRendered = true;
     CitrusAdsManager.reserve(view);
-    // A page that was left before its content came is ready when people return to it.
+    // If people have left the page before its content came, the page becomes ready when they return.
     if (view.isTransitionFinished && view.isCurrent) EventsManager.trigger('pageReady', view, statusCode);
   },
 
-  /** Does what has to see the finished page. */
+  /** Runs everything that needs the finished page, such as ads and analytics. */
   pageReady(view: PageView, statusCode = 200): void {
     view.isReady = true;
     globalThis.prerenderReady = true;

@@ -1,11 +1,11 @@
 import { FooterView } from '@/views/FooterView';
 
 let view: FooterView | undefined;
-/** Kept from the first use on: on narrow windows they travel with pages, which may take them out of the document. */
+/** The elements are found once and kept: on narrow windows they stand inside a page, and leave the document with it. */
 let footer: HTMLElement | null = null;
 let floatWidget: HTMLElement | null = null;
 
-/** Draws the footer, and places it below the document or, on narrow windows, inside the page on screen. */
+/** Draws the footer. On wide windows it stands below the page container, on narrow ones inside the page on screen. */
 export const FooterManager = {
   render(): void {
     const { classList } = document.body;
@@ -41,7 +41,7 @@ function moveTo(place: HTMLElement): void {
   if (!footer) return;
   if (footer.parentElement !== place) {
     place.append(footer);
-    // A page that was removed took the handlers of all it held.
+    // Removing the previous page has also removed the event handlers of the footer inside it.
     view?.delegateEvents();
   }
   if (floatWidget && footer.nextElementSibling !== floatWidget) footer.after(floatWidget);

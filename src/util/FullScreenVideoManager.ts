@@ -6,9 +6,9 @@ import { onDemand } from '@/util/onDemand';
 const watchHost = 'www.youtube.com';
 const shortHost = 'youtu.be';
 
-/** Plays videos over the page. */
+/** Plays videos in a viewer over the page. */
 export const FullScreenVideoManager = {
-  /** The handler of `e-play-video` links. */
+  /** Handles a press on an `e-play-video` link. */
   async playVideo(event: JQuery.TriggeredEvent): Promise<void> {
     event.preventDefault();
     event.stopPropagation();
@@ -16,13 +16,13 @@ export const FullScreenVideoManager = {
     await FullScreenVideoManager.open(link?.dataset.videoUrl ?? '');
   },
 
-  /** Plays the video at once, unless `autoplay` is false. */
+  /** Opens a video. It starts at once, unless `autoplay` is false. */
   async open(video: string, { autoplay = true } = {}): Promise<void> {
     const address = embedAddress(video, autoplay);
     if (!address) return;
     const page = globalThis.activePageId;
     const { openVideo } = await onDemand(() => import('@/views/videoWidget'));
-    // The person may have gone on, or tapped twice, while the viewer loaded.
+    // While the viewer was loading, people may have opened another page or pressed the link a second time.
     if (globalThis.activePageId !== page || document.querySelector('.pswp')) return;
     openVideo(address, () => {
       if (DeviceDetectionManager.isIosApp()) phone().statusBar?.show();
@@ -30,7 +30,10 @@ export const FullScreenVideoManager = {
   },
 };
 
-/** Where a frame finds the video: links to a video's page become those of the video alone. */
+/**
+ * Returns the address that plays the video in a frame, or undefined if the link isn't a web address. A link to a YouTube
+ * page becomes the address of the video alone.
+ */
 export function embedAddress(link: string, autoplay = true): string | undefined {
   if (!/^https?:\/\//i.test(link) || !isSafeLink(link)) return;
   const page = new URL(link);

@@ -18,7 +18,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a record shows its thumbnail, else its picture, else the usual one', () => {
+test('the avatar is the thumbnail, else the full-size picture, else the default picture', () => {
   const image = { thumbnails: { big: 'https://a.test/big.jpg' }, file: 'https://a.test/full.jpg' };
   expect(getAvatar({ kind: 'big', image })).toBe('https://a.test/big.jpg');
   expect(getAvatar({ image })).toBe('https://a.test/full.jpg');
@@ -26,7 +26,7 @@ test('a record shows its thumbnail, else its picture, else the usual one', () =>
   expect(getAvatar({ default: false })).toBeUndefined();
 });
 
-test('the phone keeps a copy of each picture, also of two that are named alike', async () => {
+test('the phone stores a copy of each picture, also of two with the same file name', async () => {
   await ImgCacheManager.init();
   const addresses = ['https://a.test/1/avatar.jpg', 'https://a.test/2/avatar.jpg'];
   const shown = () => addresses.map((file) => getAvatar({ image: { file } })!);
@@ -35,7 +35,7 @@ test('the phone keeps a copy of each picture, also of two that are named alike',
   expect(new Set(shown()).size).toBe(2);
 });
 
-test('after 90 days the copies go', async () => {
+test('the copies are deleted after 90 days', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   await ImgCacheManager.init();
   localStorage.setItem('imgCache', '{"https://a.test/old.jpg":{"name":"old.jpg"}}');

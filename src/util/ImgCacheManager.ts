@@ -4,7 +4,7 @@ import { DAY } from '@/lib/durations';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
-/** A picture as the own API delivers it. */
+/** A picture in a response of the own API. */
 export interface ImageRecord {
   thumbnails?: Record<string, string>;
   /** The full-size picture. */
@@ -14,17 +14,19 @@ export interface ImageRecord {
 export interface AvatarOptions {
   kind?: string;
   image?: ImageRecord | null;
-  /** False: no picture in place of a missing one. */
+  /** When false, a missing picture isn't replaced by the default picture. */
   default?: boolean;
 }
 
 const lifetime = 90 * DAY * 1000;
 
-/** Local copies by remote address. Not loaded on the web and while the phone's files can't be used. */
+/**
+ * The copies on the phone, by the address of the picture. Undefined on the web, and when the phone's files can't be used.
+ */
 let index: Record<string, { name: string }> | undefined;
 const downloading = new Set<string>();
 
-/** Chooses the picture of a record; inside the phone app, full-size pictures are kept on the phone. */
+/** Returns the address of a record's picture. The phone app stores copies of full-size pictures on the phone. */
 export const ImgCacheManager = {
   async init(): Promise<void> {
     if (!DeviceDetectionManager.isNativeApp()) return;
@@ -36,7 +38,7 @@ export const ImgCacheManager = {
     }
   },
 
-  /** Uses nothing of `this`, so that a record can hand it to its template. */
+  /** Doesn't use `this`, because models pass this function to their templates. */
   getAvatar({ kind = 'medium', image, default: fallBack = true }: AvatarOptions = {}): string | undefined {
     const thumbnail = image?.thumbnails?.[kind];
     if (thumbnail) return thumbnail;
@@ -78,7 +80,7 @@ async function download(address: string): Promise<void> {
   }
 }
 
-/** Two addresses may end alike, so the time and a number tell their copies apart. */
+/** Returns a unique name for the copy, since two addresses may end with the same file name. */
 function fileNameFor(address: string): string {
   const ending = address.split(/[?#]/)[0]!.split('/').pop()!;
   return `${_.uniqueId(`${Date.now()}-`)}-${ending.replace(/[^\w.-]/g, '_')}`;

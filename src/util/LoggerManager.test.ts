@@ -14,14 +14,14 @@ test.each([
   ['an expert', '{"id":5}', 'stylers', { id: 5, kind: 'experts' }],
   ['an owner', '{"id":6}', 'users', { id: 6, kind: 'users' }],
   ['an account without kind', '{"id":6}', null, { id: 6, kind: null }],
-])('records tell that %s is signed in', (_who, user, kind, told) => {
+])('a log record contains the user when %s is signed in', (_who, user, kind, told) => {
   if (user) localStorage.setItem('user', user);
   if (kind) localStorage.setItem('kind', kind);
   LoggerManager.sendLog('Paypal');
   expect(record()).toMatchObject({ type: 'Log', category: 'Paypal', log: {}, userData: { user: told } });
 });
 
-test('uncaught script errors are reported, those without a line are not', () => {
+test('an uncaught script error is reported if its line is known', () => {
   LoggerManager.init('brindlo.client.test');
   window.onerror?.('Oh no', 'app.js', 0);
   expect(logClient.push).not.toHaveBeenCalled();
@@ -32,7 +32,7 @@ test('uncaught script errors are reported, those without a line are not', () => 
   });
 });
 
-test('a category that is no text is noted on the console and sent all the same', () => {
+test('a category that is not a text shows an error on the console, and is still sent', () => {
   const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
   LoggerManager.sendLog(7 as unknown as string);
   expect(complain).toHaveBeenCalledWith('Wrong params on sendLog function call.');

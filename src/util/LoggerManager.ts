@@ -7,11 +7,11 @@ import { UserManager } from '@/util/UserManager';
 
 const { CLIENT_VERSION, APP_VERSION, STYLER_KIND, LOGGLY_TOKEN } = config.constants;
 
-/** Sends what goes wrong, and some events worth knowing, to the log-collection service. */
+/** Sends errors and some important events to the log service. */
 export const LoggerManager = {
   tag: undefined as string | undefined,
 
-  /** Names the records' source and starts to report uncaught script errors. */
+  /** Starts the log with the tag that names its source. From now on uncaught errors are reported. */
   init(tag: string): void {
     LoggerManager.tag = tag;
     logClient.start(LOGGLY_TOKEN, tag);
@@ -31,7 +31,7 @@ export const LoggerManager = {
     push('Exception', name, { exception: { message, name, stack: { stack }, ...placeInFirefox(error) } });
   },
 
-  /** A failed request, without the personal data and credentials in it. */
+  /** Reports a failed request. Personal data and credentials are removed first. */
   sendHttpError(failure: Failure): void {
     push('Exception', 'HTTP Error', { http: removePersonalData(failure) });
   },
@@ -80,7 +80,7 @@ const browserCapabilities = () => ({
   browser: DeviceDetectionManager.getBrowserName(),
 });
 
-/** Firefox tells where an error arose in members of its own. */
+/** Returns the position of an error in Firefox, which has its own properties for it. */
 function placeInFirefox(error: object): object {
   if (!/firefox/i.test(navigator.userAgent)) return {};
   const { fileName, lineNumber, columnNumber } = error as Record<string, unknown>;

@@ -17,28 +17,28 @@ test.each([
   ['headings below a first one', '# Food\n#### Dry', 'h2.title--2 + h5.title--5'],
   ['a table', '|a|b|\n|-|-|\n|1|2|', 'div.table > table'],
   ['a picture', '![A cat](/cat.jpg)', `p > ${photo}:not([aria-label]) > img[alt="A cat"]`],
-  ['a picture without words', '![](/cat.jpg)', `${photo}[aria-label="Open the picture"] > img[alt=""]`],
+  ['a picture without alt text', '![](/cat.jpg)', `${photo}[aria-label="Open the picture"] > img[alt=""]`],
   ['a picture with a caption', '![](/cat.jpg "Mia")', `${photo} > .image--w-caption > img + p.caption`],
   ['a tip', '[tip]\nBrush **daily**[ENDTIP]', 'div.center.highlightedContent > strong'],
   ['a light tip at the right', '[lightTIP:right]\n\nBrush\n\n[ENDTIP]', '.light-scheme:not(.center) > p'],
-  ['what follows a tip', '[TIP]\nBrush\n[ENDTIP]\n\n> Quote', 'div.highlightedContent ~ blockquote'],
-  ['an own page', '[a](https://www.brindlo.test/breed?id=1)', 'a[data-router][href="/breed?id=1"]'],
-  ['an own article', '[a](http://brindlo.test/article?id=1)', 'a[href="/article?id=1"]:not([data-router])'],
+  ['a quote after a tip', '[TIP]\nBrush\n[ENDTIP]\n\n> Quote', 'div.highlightedContent ~ blockquote'],
+  ['our page', '[a](https://www.brindlo.test/breed?id=1)', 'a[data-router][href="/breed?id=1"]'],
+  ['our article', '[a](http://brindlo.test/article?id=1)', 'a[href="/article?id=1"]:not([data-router])'],
   ['a host that begins like ours', '[a](https://brindlo.test.example/)', 'a.external-link[href$="example/"]'],
-  ['an own link to another host', '[a](https://brindlo.test//x.example)', 'a[href="/x.example"]'],
+  ['another host in the path of our link', '[a](https://brindlo.test//x.example)', 'a[href="/x.example"]'],
   [
-    'a post',
+    'a post of a social network',
     '[social=instagram](https://www.instagram.com/p/Ab1/)',
     '.embeddedPost iframe[src$="/p/Ab1/embed/"]',
   ],
   ['text beside a video', '[video=vimeo](https://vimeo.com/7)\n**Look**', '.video + br + strong'],
   ['an unknown kind of video', '[video=other](https://vimeo.com/7)', 'a.external-link'],
-])('%s', (_what, source, selector) => {
+])('%s becomes the right HTML', (_what, source, selector) => {
   const text = draw(source);
   expect(text.querySelectorAll(selector), text.innerHTML).toHaveLength(1);
 });
 
-test('every form of a video’s address plays it, in a frame that cannot leave its place', () => {
+test('every form of a YouTube address plays the video, in a frame that cannot navigate the page', () => {
   const addresses = ['www.youtube.com/watch?v=a-1&t=30', 'youtu.be/a-1', 'www.youtube.com/embed/a-1'];
   const frames = draw(
     addresses.map((address) => `[video=youtube](https://${address})`).join(' '),
@@ -49,7 +49,7 @@ test('every form of a video’s address plays it, in a frame that cannot leave i
   expect(frames[0]!.getAttribute('sandbox')).not.toContain('top-navigation');
 });
 
-test.each(['', null, undefined])('no text (%s) is no markup', (source) => {
+test.each(['', null, undefined])('an empty text (%s) gives no HTML', (source) => {
   expect(markdownRenderer!.html(source)).toBe('');
 });
 
@@ -63,7 +63,7 @@ test.each([
   '[social=instagram](https://x.example/"><img/src=x onerror=alert`1`>)',
   '<iframe src="https://x.example"></iframe><iframe srcdoc="<script>alert(1)</script>"></iframe>',
   '<iframe src="https://www.youtube.com.x.example/embed/1"></iframe><style>*{display:none}</style>',
-])('hostile text does nothing: %s', (source) => {
+])('dangerous HTML is removed from: %s', (source) => {
   for (const convert of [markdownRenderer!.html, markdownRenderer!.plain]) {
     const text = document.createElement('div');
     text.innerHTML = convert(source);

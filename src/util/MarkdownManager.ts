@@ -6,15 +6,18 @@ import { escapeCharacters } from '@/lib/utilities';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
 declare global {
-  /** Turns the texts of editors into markup; there once its converter has loaded. */
+  /** Converts the Markdown of editors to HTML. Undefined until the converter has loaded. */
   var markdownRenderer: MarkdownRenderer | undefined;
 }
 
-/** "[video=youtube](https://…)", and the same for other videos and for posts of social networks. */
+/** A tag for a video or a post of a social network, such as "[video=youtube](https://…)". */
 const embedTag = /\[(?:video=(?:youtube|vimeo)|social=(?:facebook|twitter|instagram))\]\(https?:\/\/[^)]*\)/g;
 const videoTag = /\[video=(?:youtube|vimeo)\]\(https?:\/\/[^)]*\)/;
 
-/** The steps from an editor's text to its markup, around the conversion itself. None of them cleans. */
+/**
+ * The steps that change an editor's text before and after its conversion to HTML. The renderer, and not these steps,
+ * removes dangerous HTML.
+ */
 export const MarkdownManager = {
   start(): void {
     globalThis.markdownRenderer ??= createRenderer(embedTag, MarkdownManager.handleVideoUrls, [
@@ -32,7 +35,7 @@ export const MarkdownManager = {
       return embeds[kind!]!(address!, tag);
     }),
 
-  /** Puts a player in the place of the first video tag. */
+  /** Replaces the first video tag with the video's player. */
   sourceYoutubeVimeoIframeReplace(source: string, player: string): string {
     const settings = `rel=0&modestbranding=1&controls=1&showinfo=0&enablejsapi=1&origin=${location.origin}&cc_load_policy=1`;
     const frame = `<iframe id="hwtPlayer" title="${t('markdown.video')}" src="${_.escape(`${player}?${settings}`)}" frameborder="0" allowfullscreen></iframe>`;
@@ -57,7 +60,7 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
 <a href="${post}">${t('markdown.post.link', { network: 'Instagram' })}</a></blockquote>`;
   },
 
-  /** Every picture opens in the photo viewer; its title becomes its caption. */
+  /** Turns every picture into a link that opens it in the photo viewer. The picture's title becomes its caption. */
   addImagesToPhotoGallery: (markup: string): string =>
     markup.replace(/<img\b[^>]*>/gi, (image) => {
       const address = /\ssrc="([^"]+)"/i.exec(image)?.[1];
@@ -66,13 +69,13 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
       const content = caption
         ? `<div class="image--w-caption">${image}<p class="caption">${caption}</p></div>`
         : image;
-      // A link is named by what it holds: here that may be nothing that one can read.
+      // Without a caption or an alternative text, the link has no readable content and needs a label.
       const isNamed = caption || /\salt="[^"]/i.test(image);
       const name = isNamed ? '' : ` aria-label="${t('markdown.picture')}"`;
       return `<a class="e-photo-gallery" href="${address}"${name}>${content}</a>`;
     }),
 
-  /** The page has its own first-level heading: a text with another one moves down a level. */
+  /** Adds classes to the headings. They move down a level if the text has an `h1`, because the page has its own. */
   addHeadingsLayouts(markup: string): string {
     const down = markup.includes('<h1') ? 1 : 0;
     return markup.replace(/<(\/?)h([1-4])(?=[\s>])/gi, (tag, end, digit) => {
@@ -93,7 +96,10 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
       })
       .replace(/\[endtip\](?:<br\s*\/?>)?/gi, '</div>'),
 
-  /** Links to the own site move inside the app. A browser loads articles and questions as pages of their own. */
+  /**
+   * Makes links to this site open inside the app, and marks all others as external. On the web, links to articles and
+   * questions load a new page.
+   */
   addLinkTargets(markup: string): string {
     const site = new RegExp(`^https?://(?:www\\.)?${escapeCharacters(ownDomain)}(?=[/?#]|$)/*`, 'i');
     return markup.replace(/<a href="([^"]*)"/gi, (_link, address: string) => {
@@ -109,7 +115,7 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
 
 const { sourceYoutubeVimeoIframeReplace, youtubeReplace, vimeoReplace, instagramReplace } = MarkdownManager;
 
-/** What stands in the place of each kind of tag. */
+/** The HTML that replaces each kind of embed tag. */
 const embeds: Record<string, (address: string, tag: string) => string> = {
   youtube: (address, tag) => sourceYoutubeVimeoIframeReplace(tag, youtubeReplace(address)),
   vimeo: (address, tag) => sourceYoutubeVimeoIframeReplace(tag, vimeoReplace(address)),
@@ -132,7 +138,7 @@ const embeddedPost = (content: string): string => `<div class="embeddedPost">${c
 const postFrame = (network: string, address: string): string =>
   `<iframe title="${t('markdown.post', { network })}" src="${_.escape(address)}" width="100%" height="100%" frameborder="0" allow="encrypted-media"></iframe>`;
 
-/** What an address says after its known beginning, without the settings that people copy along. */
+/** Returns the part of an address that follows one of the known beginnings, without the query. */
 function videoId(address: string, beginnings: string[]): string {
   const rest = beginnings.reduce((text, beginning) => text.replace(beginning, ''), address);
   return rest.replace(/^([\w/-]+)[?&#].*$/, '$1');

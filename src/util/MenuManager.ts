@@ -6,9 +6,9 @@ import { MenuComponent } from '@/shared/views/menu/MenuComponent';
 import { UserManager } from '@/util/UserManager';
 import { FooterTabsView } from '@/views/FooterTabsView';
 
-/** Draws the header, and decides with the phone's tab bar where they show. */
+/** Draws the header, and decides on which pages the header and the phone's tab bar are shown. */
 export const MenuManager = {
-  /** A new header, for whoever is signed in now. */
+  /** Creates a new header for the account that is signed in now. */
   renderMenu(): void {
     globalThis.menu?.remove();
     $('#main-header').toggleClass('shopSurvivor', config.toggleConfig.SHOP);
@@ -19,7 +19,7 @@ export const MenuManager = {
     MenuManager.adjustMenu();
   },
 
-  /** After a page change: the header's content depends on the page. */
+  /** Draws the header again after a page change, because its content depends on the page. */
   reloadMenu(): void {
     if (!globalThis.menu) return;
     menu!.closeMenu();

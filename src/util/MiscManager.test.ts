@@ -13,14 +13,14 @@ beforeEach(() => {
 test.each([
   ['https://brindlo.test/question/?id=5', 'question/?id=5'],
   ['//www.brindlo.test/', ''],
-])('%s stays in the app', (address, route) => {
+])('the link %s opens inside the app', (address, route) => {
   MiscManager.openLink(address);
   expect(navigate).toHaveBeenCalledWith(route);
   expect(open).not.toHaveBeenCalled();
 });
 
 test.each(['https://brindlo.test', '/question/', 'https://vets.example/a'])(
-  '%s opens outside, without access to the app',
+  'the link %s opens in a new window without access to the app',
   (address) => {
     MiscManager.openLink(address);
     expect(open).toHaveBeenCalledWith(address, '_blank', 'noopener');
@@ -28,13 +28,13 @@ test.each(['https://brindlo.test', '/question/', 'https://vets.example/a'])(
   },
 );
 
-test.each(['mailto:a@b.example', 'tel:911'])('%s leaves no empty window', (address) => {
+test.each(['mailto:a@b.example', 'tel:911'])('the link %s opens no empty window', (address) => {
   MiscManager.openLink(address);
   expect(open).toHaveBeenCalledWith(address, '_self', 'noopener');
 });
 
 test.each(['javascript:alert(1)', ' java\nscript:alert(1)', 'data:text/html,x', 'file:///etc'])(
-  '%j never opens',
+  'the dangerous link %j is not opened',
   (address) => {
     MiscManager.openLink(address);
     expect(open).not.toHaveBeenCalled();

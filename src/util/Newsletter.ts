@@ -3,8 +3,8 @@ import { api } from '@/lib/api';
 
 export const Newsletter = {
   /**
-   * Puts an address on the newsletter's list, without saying who is signed in. A refusal names the field in
-   * `meta.errors.email`.
+   * Adds an email address to the newsletter's list. The request doesn't say who is signed in. If the service refuses the
+   * address, the reason is in `meta.errors.email` of the response.
    */
   addSubscriber(data: { email: string; source?: string }): JQueryXHR {
     return $.post(api`/api/newsletter/subscriber.json`, data);

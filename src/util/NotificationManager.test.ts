@@ -26,7 +26,7 @@ beforeEach(() => {
 test.each([
   ['users', { type: 0, msg: '<b>Hi</b>' }, 'Ana Ortiz says: <b>Hi</b>'],
   ['stylers', { type: 1, msg: '' }, 'Emma Hale sent you a picture'],
-])('%s hear from the other side, and the banner leads there', (kind, message, text) => {
+])('%s see who has sent a message, in a banner that links to the consultation', (kind, message, text) => {
   localStorage.setItem('kind', kind);
   NotificationManager.onMessage({ ...message, threadId: 7 }, thread);
   expect(banner().textContent).toBe(`×${text}`);
@@ -36,7 +36,7 @@ test.each([
   expect(banner().className).toBe('notification close');
 });
 
-test('changes of status, unknown consultations and the one on screen show nothing', () => {
+test('no banner is shown for a status change, an unknown consultation or the one on screen', () => {
   const message = { type: 0, msg: 'Hi', threadId: 7 };
   NotificationManager.onMessage({ ...message, type: 2 }, thread);
   NotificationManager.onMessage(message);
@@ -45,7 +45,7 @@ test('changes of status, unknown consultations and the one on screen show nothin
   expect(banner().className).toBe('notification close');
 });
 
-test("a new consultation's tips come once a device; the profile's at every wish, until a tap", () => {
+test('the tips for consultations are shown once, those for profiles every time until a tap', () => {
   expect([HelpLayerManager.showThreadHelpLayer(), HelpLayerManager.showThreadHelpLayer()]).toEqual([
     true,
     false,

@@ -4,9 +4,9 @@ import { phone } from '@/platform/phone';
 import { PageManager } from '@/util/PageManager';
 import { UserManager } from '@/util/UserManager';
 
-/** A chat message, as the consultations' connection hands it on. */
+/** A chat message as `ChatConnectionManager` passes it on. */
 export interface ChatMessage {
-  /** 0 text, 1 picture, 2 change of status. */
+  /** 0 for a text, 1 for a picture, 2 for a change of status. */
   type: number;
   msg: string;
   threadId: number;
@@ -17,7 +17,7 @@ interface Person {
   last_name: string;
 }
 
-/** The message's consultation: its expert and its owner. */
+/** The consultation that a message belongs to, with its expert and its owner. */
 export interface ChatThread {
   id: number;
   styler: { user: Person };
@@ -27,21 +27,21 @@ export interface ChatThread {
 const TEXT = 0;
 const PICTURE = 1;
 
-/** Tells of chat messages that arrive while the person is elsewhere in the app. */
+/** Shows a banner for a chat message that arrives while people are on another page. */
 export const NotificationManager = {
   onMessage({ type, msg, threadId }: ChatMessage, thread?: ChatThread): void {
     if (PageManager.onActiveThreadsList()) app.actualPage?.view.onEnter();
     if (![TEXT, PICTURE].includes(type) || !thread || PageManager.onActualThread(thread.id)) return;
     phone().vibrate?.(500);
     phone().dialogs?.beep(1);
-    // The name tells whose consultation it is, also when one's own words come from another device.
+    // The banner always names the other person. The message may also be one's own, sent from another device.
     const isOwner = UserManager.getKind() === config.constants.USER_KIND;
     const { first_name, last_name } = isOwner ? thread.styler.user : thread.user;
     const what = type === TEXT ? `says: ${msg}` : 'sent you a picture';
     NotificationManager.display({ threadId, msg: `${first_name} ${last_name} ${what}` });
   },
 
-  /** Shows the banner for three seconds; it leads to the consultation. */
+  /** Shows the banner for three seconds. A press on it opens the consultation. */
   display({ threadId, msg }: Pick<ChatMessage, 'threadId' | 'msg'>): void {
     const banner = $('.notification').removeClass('close').addClass('ok');
     banner.attr('href', `/consultation/?id=${encodeURIComponent(threadId)}`);

@@ -10,7 +10,7 @@ import { UserManager } from '@/util/UserManager';
 
 const MALE = 0;
 
-/** Below these are single records and the feed, whichever pet they belong to. */
+/** The start of addresses that don't name the pet: a change of any pet makes all their responses outdated. */
 const recordsOfPets = [
   api`/api/medicalhistory/`,
   api`/api/prescription/`,
@@ -21,7 +21,7 @@ const recordsOfPets = [
 ];
 
 export const PetManager = {
-  /** A pet in one line: "Dog | Beagle | Male | Neutered | 3 years old | 24 lbs". */
+  /** Returns a pet's facts in one line: "Dog | Beagle | Male | Neutered | 3 years old | 24 lbs". */
   getPetInfo(pet: Attributes, withBreed: boolean): string {
     return [
       ...(withBreed ? kindOf(pet) : []),
@@ -34,7 +34,7 @@ export const PetManager = {
       .join(' | ');
   },
 
-  /** Fills the insurer choice of the pet form on screen. */
+  /** Loads the insurers, and adds them as options to the pet form on screen. */
   async getPetInsurances(): Promise<void> {
     const insurances = new PetInsurances();
     await insurances.fetch();
@@ -42,34 +42,34 @@ export const PetManager = {
     $(window.activePage).find('#tessaron_form_insurance').append(options);
   },
 
-  /** The addresses whose answers hold this pet; a new one has no number yet. */
+  /** Returns the addresses whose responses contain this pet. Omit the id for a pet that hasn't been saved yet. */
   addressesWith: (petId?: number | string): string[] => [
     config.urls.pets.list,
-    // What asking a vet costs depends on the pets' insurance.
+    // The price of asking a vet depends on the insurance of the pets.
     api`/api/askanexpert/config.json`,
     api`/api/wellness/pets.json`,
     ...(petId ? [api`/api/pets/${petId}.json`, api`/api/pets/${petId}/`] : []),
     ...recordsOfPets,
   ],
 
-  /** Drops the kept answers that hold this pet. */
+  /** Removes the cached responses that contain this pet. */
   cleanPetRelatedCache(petId: number | string): void {
     ResponseCache.removeBelow(...PetManager.addressesWith(petId));
   },
 
-  /** After a change of a pet: also its owner's record comes anew, which tells about insurance. */
+  /** Call it after a change of a pet. It also reloads the owner's account, which contains the pets' insurance. */
   async refreshAfterChange(petId: number | string): Promise<void> {
     PetManager.cleanPetRelatedCache(petId);
     await UserManager.reloadUser();
   },
 
-  /** Drops a user's public pets and everything kept about any pet. */
+  /** Removes the cached public pets of a user, and all cached records of any pet. */
   cleanPetsRelatedCache(userId: number | string): void {
     ResponseCache.removeBelow(api`/api/users/${userId}/pets.json`, ...recordsOfPets, api`/api/pets/`);
   },
 };
 
-/** The type and the breed; of a pet of no listed type only what its owner calls it. */
+/** Returns the type and the breed. For the type "Other", returns only what the owner has typed. */
 function kindOf({ pet_type, breed, custom_breed }: Attributes): string[] {
   const ownWords = custom_breed?.trim() ? custom_breed : '';
   return pet_type?.name === 'Other' ? [ownWords] : [pet_type?.name, breed?.name ?? ownWords];

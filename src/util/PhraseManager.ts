@@ -1,12 +1,12 @@
 import { phrases, t } from '@/lib/phrases';
 
 export const PhraseManager = {
-  /** The phrase, or the fallback as it is when the table lacks the key. */
+  /** Returns the phrase, or `fallback` unchanged if there is no phrase with this key. */
   getPhrase<T>(key: string, fallback: T, values?: Parameters<typeof t>[1]): string | T {
     return phrases.has(key) ? t(key, values) : fallback;
   },
 
-  /** The name of a month, 0 being January. */
+  /** Returns the name of a month. 0 is January. */
   getMonth(month: number): string {
     return t(`global.date.months.${month}`);
   },

@@ -4,12 +4,12 @@ import { phone } from '@/platform/phone';
 import { TokenManager } from '@/tokenmanager';
 
 interface PushData {
-  /** It arrived while the app was on screen. */
+  /** True when the message arrived while the app was on screen. */
   foreground?: boolean;
   brindlo?: { object?: string; id?: number | string };
 }
 
-/** Where a tapped message leads, by what it is about. */
+/** The pages that open when people tap a message, by what the message is about. */
 const pages = new Map([
   ['thread', '/consultation/?reload=true&id='],
   ['question', '/question/?reload=true&id='],
@@ -26,9 +26,9 @@ const settings = {
   windows: {},
 };
 
-/** Messages that reach the phone while the app is closed. */
+/** Handles push messages, which reach the phone also while the app is closed. */
 export const PushNotificationManager = {
-  /** Registers this phone for the person who is signed in. Does nothing on the web. */
+  /** Registers this phone for push messages to the signed-in account. Does nothing on the web. */
   init(): void {
     phone().push?.register(settings, {
       registration: ({ registrationId }) => PushNotificationManager.saveDeviceToken(registrationId),
@@ -48,7 +48,7 @@ export const PushNotificationManager = {
       info: JSON.stringify({ so: platform, version, model }),
     };
     try {
-      // Nobody asked for this request, so nobody hears of its failure; the next start tries again.
+      // `quiet`, because people haven't asked for this request. The next start of the app tries again.
       await send(api`/api/users/me/devices.json`, data, { quiet: true });
     } catch (failure) {
       console.error('This phone is not registered for messages.', (failure as JQueryXHR).status);
@@ -60,7 +60,7 @@ function openPage({ foreground, brindlo }: PushData): void {
   const page = pages.get(brindlo?.object ?? '');
   const id = String(brindlo?.id ?? '');
   if (foreground || !page || !/^\d+$/.test(id)) return;
-  // The chat on screen gives way to itself as it is now: nobody goes back to the older copy.
+  // A chat that is already on screen is replaced by its new version, so that Back doesn't lead to the old one.
   const { name, view } = app.actualPage ?? {};
   const isOnScreen = name === 'consultation' && String(view?.model?.id) === id;
   app.navigate(page + id, { replace: isOnScreen && brindlo?.object === 'thread' });

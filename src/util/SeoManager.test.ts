@@ -14,17 +14,17 @@ beforeEach(() => {
 
 test.each([
   ['a title that just fits', 'x'.repeat(140), 'x'.repeat(140)],
-  ['a longer one, cut before its last blank', words(141), `${words(134)}...`],
-  ['one without blanks', 'x'.repeat(141), `${'x'.repeat(137)}...`],
+  ['a longer title, cut at a blank', words(141), `${words(134)}...`],
+  ['a longer title without blanks', 'x'.repeat(141), `${'x'.repeat(137)}...`],
   ['markup and quotes', '<b>"Cats" & dogs\' food</b>', '<b>"Cats" & dogs\' food</b>'],
-  ['none', undefined, ''],
-])('title: %s', (_, title, expected) => {
+  ['no title', undefined, ''],
+])('the title tags for %s', (_, title, expected) => {
   SeoManager.setTitle(title);
   expect(document.title).toBe(`${expected} | Brindlo`.trim());
   expect(read('meta[property="og:title"]')).toBe(`${expected} | Brindlo`);
 });
 
-test('a description is cut at 200 characters, and stands in one tag however often it is written', () => {
+test('a description is cut at 200 characters, and a new one replaces the old one in its tags', () => {
   for (const [text, expected] of [
     ['Fleas & "ticks"', 'Fleas & "ticks"'],
     [words(200), words(200)],
@@ -38,7 +38,7 @@ test('a description is cut at 200 characters, and stands in one tag however ofte
   expect(document.head.querySelectorAll('meta')).toHaveLength(2);
 });
 
-test('a canonical address comes and goes', () => {
+test('the canonical address is written, removed and written again', () => {
   const canonical = () => document.head.querySelector('link[rel="canonical"]')?.getAttribute('href');
   SeoManager.setCanonicalUrl('https://brindlo.test/about/');
   expect(canonical()).toBe('https://brindlo.test/about/');
@@ -48,7 +48,7 @@ test('a canonical address comes and goes', () => {
   expect(canonical()).toBe('https://brindlo.test/faqs/');
 });
 
-test('a picture’s size is written when it is known, unless another picture came first', async () => {
+test('the size of a picture is written when it is known, unless another picture has been set', async () => {
   const width = () => read('meta[property="og:image:width"]');
   SeoManager.setImage('https://brindlo.test/cat.jpg');
   await SeoManager.setImageMeta(Promise.reject(new Error('gone')));
@@ -62,7 +62,7 @@ test('a picture’s size is written when it is known, unless another picture cam
   expect(width()).toBeUndefined();
 });
 
-test('each page has its texts, or those of the home page, or keeps what stands until it writes its own', () => {
+test('a page gets its own texts or those of the home page, or keeps the old ones until it writes its own', () => {
   SeoManager.setSeoMetaTags('tos');
   expect(document.title).toBe('Terms Of Service | Brindlo');
   SeoManager.setSeoMetaTags('breed');
@@ -71,7 +71,7 @@ test('each page has its texts, or those of the home page, or keeps what stands u
   expect(document.title).toBe('Vet-Curated Pet Food, Supplies & Advice | Brindlo');
 });
 
-test('the alternative app has no texts of the home page', () => {
+test('the alternative app does not use the texts of the home page', () => {
   const { APP } = config.constants;
   config.constants.APP = 'tessaron';
   SeoManager.setTitle('Before');
@@ -80,7 +80,7 @@ test('the alternative app has no texts of the home page', () => {
   expect(document.title).toBe('Before | Brindlo');
 });
 
-test('robots: public pages are listed, all others not', () => {
+test('search engines may list public pages only', () => {
   for (const [page, expected] of [
     ['ask-a-vet', 'index, follow'],
     ['article', 'index, follow'],
@@ -98,7 +98,7 @@ test('robots: public pages are listed, all others not', () => {
   }
 });
 
-test('titles fit into search results, and every row belongs to a page', () => {
+test('every entry of `metaData` belongs to a page, and its title fits into search results', () => {
   expect(Object.keys(metaData).filter((page) => !Routes.includes(page))).toEqual([]);
   expect(Object.values(metaData).filter(({ title }) => title.length > 68)).toEqual([]);
 });

@@ -6,10 +6,10 @@ const SUFFIX = ' | Brindlo';
 const MAX_TITLE = 150;
 const MAX_DESCRIPTION = 200;
 
-/** The link preview's picture on pages without their own. */
+/** The picture for link previews of pages that have no picture of their own. */
 const picture = { path: 'images/landing/main-picture.jpg', width: 1200, height: 630 };
 
-/** The tags: how each is found, what a new one has besides, and where its value stands. */
+/** The tags in the document's head: element, selector, attributes of a new tag, and the property that has its value. */
 const tags = {
   title: ['title', '', { itemprop: 'name' }, 'textContent'],
   previewTitle: ['meta', '[property="og:title"]', { property: 'og:title', name: 'twitter:title' }, 'content'],
@@ -29,13 +29,13 @@ const tags = {
 
 type TagName = keyof typeof tags;
 type Tag = HTMLElement & Record<string, string>;
-/** The values of a page's tags. */
+/** The values of all tags of a page. */
 export type Head = Partial<Record<TagName, string>>;
 
 const names = Object.keys(tags) as TagName[];
 const find = (name: TagName) => document.head.querySelector<Tag>(tags[name][0] + tags[name][1]);
 
-/** Writes a value as plain text; without one the tag goes. */
+/** Writes the value of a tag as plain text. Without a value, removes the tag. */
 function write(name: TagName, value?: string): void {
   const [kind, , attributes, place] = tags[name];
   let tag = find(name);
@@ -51,13 +51,13 @@ function write(name: TagName, value?: string): void {
   Object.assign(tag, { [place]: value });
 }
 
-/** A text of at most `length` characters, cut at a blank. */
+/** Returns at most `length` characters of a text, cut at a blank. */
 function cut(text: string, length: number): string {
   if (text.length <= length) return text;
   return `${text.slice(0, length - 3).replace(/ [^ ]*$/, '')}...`;
 }
 
-/** What search engines and link previews read of a page. */
+/** Writes the tags that search engines and link previews read. */
 export const SeoManager = {
   setTitle(title?: string | null): void {
     const full = cut(title ?? '', MAX_TITLE - SUFFIX.length) + SUFFIX;
@@ -71,14 +71,16 @@ export const SeoManager = {
     write('previewDescription', text);
   },
 
-  /** The link preview's picture; its size is unknown until `setImageMeta`. */
+  /** Sets the picture for link previews. Its size is missing until `setImageMeta` sets it. */
   setImage(address: string): void {
     write('image', address);
     write('imageWidth');
     write('imageHeight');
   },
 
-  /** The size of the picture that was set; when another one has taken its place, nothing. */
+  /**
+   * Sets the size of the current picture when it is known. Does nothing if another picture has been set in the meantime.
+   */
   async setImageMeta(size: PromiseLike<{ width: number; height: number }>): Promise<void> {
     const image = find('image')?.['content'];
     try {
@@ -87,7 +89,7 @@ export const SeoManager = {
       write('imageWidth', String(width));
       write('imageHeight', String(height));
     } catch {
-      // The preview does without.
+      // Link previews also work without the size.
     }
   },
 
@@ -97,7 +99,7 @@ export const SeoManager = {
     write('imageHeight', String(picture.height));
   },
 
-  /** The page's texts from the table; pages that describe themselves write theirs when they have their content. */
+  /** Writes the title and description from `metaData`. Pages marked `ownHead` write their own when they have loaded. */
   setSeoMetaTags(pageName: string): void {
     const keepsOwn = isMarked(pageName, 'ownHead') || config.constants.APP === 'tessaron';
     const known = Object.hasOwn(metaData, pageName) ? metaData[pageName] : undefined;
@@ -107,7 +109,7 @@ export const SeoManager = {
     SeoManager.setDescription(texts.description);
   },
 
-  /** A page that search engines don't list, and that has no texts of its own, is called as its heading says. */
+  /** Uses the heading as the title of a page that has no title of its own and isn't listed by search engines. */
   setUnlistedTitle(pageName: string, page: Element): void {
     const isNamed = Object.hasOwn(metaData, pageName) || isMarked(pageName, 'ownHead');
     const heading = page.querySelector('h1')?.textContent.replace(/\s+/g, ' ').trim();
@@ -128,7 +130,7 @@ export const SeoManager = {
     write('canonical', address || undefined);
   },
 
-  /** All that stands in the tags now, to write it again when the page is shown again. */
+  /** Returns the current values of all tags. `writeHead` restores them when people come back to the page. */
   readHead(): Head {
     return Object.fromEntries(names.map((name) => [name, find(name)?.[tags[name][3]]]));
   },

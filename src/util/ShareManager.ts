@@ -6,7 +6,7 @@ import { UrlManager } from '@/util/UrlManager';
 
 const { FACEBOOK_APP_ID, PINTEREST_URL, TWITTER_NAME, TWITTER_URL } = config.constants;
 
-/** The page to share on Facebook; `href` repeats the link for the phone's dialog on iOS. */
+/** The page to share on Facebook. `href` is the same link again, for the phone app's dialog on iOS. */
 export interface FacebookShare {
   name: string;
   caption?: string;
@@ -16,7 +16,7 @@ export interface FacebookShare {
   href?: string;
 }
 
-/** Hands a page of ours to a social network's own share dialog. */
+/** Opens the share dialog of a social network for a page of this site. */
 export const ShareManager = {
   facebook(options: FacebookShare): void {
     if (DeviceDetectionManager.isNativeApp()) {

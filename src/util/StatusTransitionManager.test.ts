@@ -43,7 +43,7 @@ test.each(changes)('only %s can %s: the server first, then the room', async (kin
   ]);
 });
 
-test('a refusal stays until the next try works; another consultation’s room hears nothing', async () => {
+test('an error stays until the next attempt succeeds; the room of another consultation gets no message', async () => {
   localStorage.setItem('kind', 'users');
   ajax.mockReturnValueOnce(
     Promise.reject({ status: 400, responseJSON: { meta: { message: 'Too late' } } }) as never,

@@ -7,7 +7,7 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { StateService } from '@/util/stateservice';
 
 interface Transition {
-  /** Whose change it is; from the other side's account nothing happens. */
+  /** The kind of account that may make this change. For other accounts nothing happens. */
   by: AccountKind;
   from: number;
   to: number;
@@ -16,7 +16,7 @@ interface Transition {
   rate?: number;
 }
 
-/** Changes a consultation's status: first on the server, then on every screen that shows it. */
+/** Changes a consultation's status on the server, and then sends the change to its chat room. */
 export class StatusTransitionManager {
   private stateService = new StateService();
   private isBusy = false;
@@ -70,11 +70,11 @@ export class StatusTransitionManager {
     });
   }
 
-  /** One change at a time: a second tap does nothing. */
+  /** Makes one change at a time, so a second press does nothing. */
   private async change({ by, from, to, call, reason, rate }: Transition): Promise<void> {
     if (this.isBusy || config.session.kind !== by) return;
     this.isBusy = true;
-    // People may have gone on to another one when the answer comes.
+    // Read before the request: people may have opened another consultation when the response arrives.
     const { chat } = ChatConnectionManager;
     try {
       await call().catch((refusal) => this.confirm(to, refusal));
@@ -83,7 +83,7 @@ export class StatusTransitionManager {
     } finally {
       this.isBusy = false;
     }
-    // Also of an earlier try.
+    // Removes the error of an earlier attempt, too.
     ErrorManager.clearErrors();
     if (rate) this.model.set({ rate });
     ResponseCache.remove(this.model.url());
@@ -91,7 +91,10 @@ export class StatusTransitionManager {
     chat?.emit('message', new Message({ threadId: this.model.id }).setStatus(from, to, reason).toJSON());
   }
 
-  /** Only the answer may have got lost, now or at an earlier try: then the change is made, and the other side has to know. */
+  /**
+   * Checks whether the server has made the change in spite of the failure: only the response may have got lost. If not,
+   * throws `refusal`.
+   */
   private async confirm(status: number, refusal: unknown): Promise<void> {
     const record = new Thread({ id: this.model.id });
     await record.fetch({ cache: false, quiet: true });

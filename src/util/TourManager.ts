@@ -10,7 +10,10 @@ const none = 0;
 const forward = 1;
 const back = 2;
 
-/** The phone app's first-run tour: four slides over the sign-up choice page, swiped or skipped. */
+/**
+ * The tour at the first start of the phone app: four slides over the page where people choose how to sign up. People
+ * swipe through it or skip it.
+ */
 export const Tour = {
   totalSlides: 0,
   currentSlide: 1,
@@ -18,7 +21,10 @@ export const Tour = {
   slideID: '#slide0',
   screenWidth: 0,
   halfScreenWidth: 0,
-  /** How far the text strip is moved: settled, and while a finger drags it by `xChangeFactor` an event. */
+  /**
+   * The horizontal position of the texts in pixels: on the current slide, and while a finger drags them. Each touch event
+   * moves them by `xChangeFactor`.
+   */
   textSliderX: 0,
   newTextSliderX: 0,
   xChangeFactor: 3,
@@ -35,12 +41,12 @@ export const Tour = {
     AnalyticsManager.event('tour', 'init', '');
   },
 
-  /** Takes the tour out of the page. */
+  /** Removes the tour from the page. */
   remove(): void {
     $('.tour').remove();
   },
 
-  /** Ends the tour for good and uncovers the sign-up buttons. */
+  /** Closes the tour, which never opens again, and shows the sign-up buttons. */
   closeTour(): false {
     localStorage.setItem('tour', 'true');
     $('.tour').fadeOut(fadeTime, Tour.remove);
@@ -71,7 +77,7 @@ export const Tour = {
 
   userFingerDown(): void {
     Tour.fingerDown = true;
-    // A new gesture is measured from its own start, not from where the last one ended.
+    // Otherwise the first move would be measured from the end of the previous gesture.
     Tour.lastPosition = undefined;
   },
 
@@ -110,7 +116,7 @@ export const Tour = {
     moveText(Tour.textSliderX);
   },
 
-  /** Shows the slide before (0) or after (1) the current one. */
+  /** Shows the previous slide (0) or the next one (1). */
   changeSlide(direction: 0 | 1): void {
     const left = $(Tour.slideID + Tour.currentSlide);
     Tour.currentSlide += direction === 0 ? -1 : 1;

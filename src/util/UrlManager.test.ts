@@ -6,7 +6,7 @@ test.each([
   ['a&b=1', { 'a&b': '1' }],
   ['q=100%&n=%41', { q: '100%', n: 'A' }],
   ['', {}],
-])('the query %s holds %o', (query, params) => {
+])('the query "%s" has the parameters %o', (query, params) => {
   expect(UrlManager.getQueryParams(query)).toEqual(params);
 });
 
@@ -15,7 +15,7 @@ test.each([
   ['/login/?flow=Membership', false],
   ['/login/', false],
   [undefined, false],
-])('%s is in the membership flow: %s', (address, isInFlow) => {
+])('the address %s is in the membership flow: %s', (address, isInFlow) => {
   expect(UrlManager.isInFlow(address, 'membership')).toBe(isInFlow);
 });
 
@@ -23,6 +23,6 @@ test.each([
   [{ page: 2, page_size: 8, search: undefined, type: ['dry', 'wet'] }, 'page=2&page_size=8&type=dry,wet'],
   [{ search: 'salt & pepper', 'a b': '1' }, 'search=salt%20%26%20pepper&a%20b=1'],
   [{ none: [], map: { a: 1 }, zero: 0, empty: '' }, ''],
-])('%o becomes ?%s', (params, query) => {
+])('the parameters %o become the query "%s"', (params, query) => {
   expect(UrlManager.addParamsToUrl('/products/', params)).toBe(`/products/?${query}`);
 });

@@ -3,14 +3,17 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
 type QueryValue = string | number | boolean | null | undefined | object;
 
-/** A parameter's value as a query holds it; empty for one that says nothing. */
+/** Returns the encoded value for a query. Returns "" for an empty value and for an object. */
 function written(value: QueryValue): string {
   if (Array.isArray(value)) return value.map(encodeURIComponent).join(',');
   return value && typeof value !== 'object' ? encodeURIComponent(value) : '';
 }
 
 export const UrlManager = {
-  /** The path on screen in the same form everywhere; the phone app's carries its query. */
+  /**
+   * Returns the path of the page on screen, in the same form on the web and in the phone app. In the phone app it
+   * includes the query.
+   */
   getPathUrl(): string {
     return DeviceDetectionManager.isNativeApp() ? location.hash.replace('#', '/') : location.pathname;
   },
@@ -24,12 +27,12 @@ export const UrlManager = {
     return UrlManager.getQueryParams(location.search)[name];
   },
 
-  /** Whether an address belongs to a flow: `flow=membership` in its query. */
+  /** Whether an address belongs to a flow, by a query such as `flow=membership`. */
   isInFlow(address: string | null | undefined, flow: string): boolean {
     return UrlManager.getQueryParams(address?.split('?')[1] ?? '')['flow'] === flow;
   },
 
-  /** The address with the parameters that say something; a list is joined by commas. */
+  /** Adds parameters to an address. Empty ones are left out, and lists are joined by commas. */
   addParamsToUrl(address: string, params: Record<string, QueryValue>): string {
     const pairs = Object.entries(params)
       .map(([name, value]) => [name, written(value)])

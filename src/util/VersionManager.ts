@@ -10,7 +10,7 @@ interface VersionAnswer {
   data: { update?: string; msg: string };
 }
 
-/** Asks whether this build of the phone app may still be used, and leads to the store when not. */
+/** Checks whether this version of the phone app needs an update, and offers the link to the app store. */
 export const VersionService = {
   async checkVersion(): Promise<void> {
     if (!TokenManager.tokenExists()) return;

@@ -8,7 +8,7 @@ const { APP_URL } = config.constants;
 const site = config.urls.NEW_WELLNESS_PLAN_URL;
 const signInAddress = `${site}/autologin`;
 
-/** Hands the wellness plan's pages over to its own site. */
+/** Opens the wellness plan's own site in place of the app's pages about the plan. */
 export const WellnessPlanManager = {
   shouldNavigateToNewWellnessPlan(pageName?: string): boolean {
     return WellnessPlanManager.isWellnessPlanRoute(pageName) && config.toggleConfig.NEW_WELLNESS_PLAN;
@@ -27,7 +27,10 @@ export const WellnessPlanManager = {
     else location.replace(site);
   },
 
-  /** Opens the site signed in. The token is posted; in the phone app a page of our own site does that. */
+  /**
+   * Opens the site with the account signed in. The token is sent by a form, so that no address of the site contains it.
+   * From the phone app, `wellness.html` on our own site sends that form.
+   */
   navigateToAutologin(): void {
     const token = TokenManager.getToken()!;
     if (DeviceDetectionManager.isNativeApp()) {
@@ -40,7 +43,7 @@ export const WellnessPlanManager = {
     Object.assign(field, { name: 'token', value: token });
     form.append(field);
     document.body.append(form);
-    // Who comes back from there finds the page that they left, not this hand-over again.
+    // Back from the site must open the page that people left, and not the site again.
     history.replaceState(history.state, '', `/${app.actualPage?.fragment ?? ''}`);
     form.submit();
   },

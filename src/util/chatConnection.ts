@@ -5,7 +5,7 @@ import { UserManager } from '@/util/UserManager';
 
 let manager: Promise<typeof import('@/util/ChatConnectionManager')> | undefined;
 
-/** Connects the signed-in person to their consultations; what that takes is loaded only for them. */
+/** Connects the signed-in account to its consultations. The code for this is loaded only for people who are signed in. */
 export function openChatConnection(): void {
   if (!config.toggleConfig.ENABLE_CONSULTATIONS || !UserManager.getUserId()) return;
   manager = import('@/util/ChatConnectionManager');

@@ -31,7 +31,7 @@ test('the chat on screen cannot send while the phone has no network', () => {
   expect(shown()).toBe('send_button');
 });
 
-test('other pages, and browsers, stay as they are', () => {
+test('without a network, the send button stays enabled on other pages and in browsers', () => {
   vi.spyOn(PageManager, 'onChatScreen').mockReturnValue(false);
   loseNetwork();
   ConnectionManager.check();

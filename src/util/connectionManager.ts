@@ -3,9 +3,9 @@ import { phone } from '@/platform/phone';
 import { threadHelper } from '@/shared/utils/threadHelper';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
-/** The phone's network: asks the person to try again while there is none. */
+/** Checks the phone's network, and asks people to try again while there is none. */
 export const ConnectionManager = {
-  /** Whether there is a network; without one the chat can't send. */
+  /** Returns whether there is a network. Also enables or disables the send button of the chat. */
   check(): boolean {
     if (!DeviceDetectionManager.isNativeApp()) return true;
     if (phone().network?.type !== 'none') {

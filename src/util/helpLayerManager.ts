@@ -6,7 +6,7 @@ import './helpLayer.scss';
 
 const FADE = 800;
 
-/** Tips drawn over a page, and which of them this device has seen. */
+/** Shows tips over a page, and stores which tips this device has shown. */
 export const HelpLayerManager = {
   getHelpLayers(): string[] {
     return JSON.parse(localStorage.getItem('helpLayers') ?? '[]');
@@ -16,7 +16,7 @@ export const HelpLayerManager = {
     localStorage.setItem('helpLayers', JSON.stringify(names));
   },
 
-  /** Whether a new consultation still has to show its tips: true once a device. */
+  /** Returns true the first time on this device, when a new consultation has to show its tips. Then returns false. */
   showThreadHelpLayer(): boolean {
     const seen = HelpLayerManager.getHelpLayers();
     if (seen.includes('thread')) return false;
@@ -28,7 +28,7 @@ export const HelpLayerManager = {
     HelpLayerManager.draw(expertProfile(), 'expert');
   },
 
-  /** Covers the page with tips until the first tap; their last button takes the focus. */
+  /** Covers the page with tips until the first press. The last button in the tips gets the focus. */
   draw(tips: string, name: string): void {
     const focusBefore = document.activeElement as HTMLElement | null;
     const layer = $('<div class="help-layer" role="dialog" aria-modal="true">').addClass(name).html(tips);
@@ -44,7 +44,7 @@ export const HelpLayerManager = {
     });
     layer.on('keydown', (event) => {
       if (event.key === 'Escape') dialog.hide();
-      // Its button is all that there is to reach.
+      // The focus stays on the layer's button, which is the only one.
       if (event.key === 'Tab') event.preventDefault();
     });
     enterDialog(dialog);

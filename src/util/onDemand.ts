@@ -2,7 +2,10 @@ import { t } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
 import { keepTypedText } from '@/util/typedText';
 
-/** Code that people wait for: `await onDemand(() => import('./TipsModal'))`. They hear when it doesn't come. */
+/**
+ * Loads code that people are waiting for: `await onDemand(() => import('./TipsModal'))`. If it can't be loaded, an error
+ * with a retry button is shown.
+ */
 export async function onDemand<Code>(load: () => Promise<Code>): Promise<Code> {
   try {
     return await loadCode(load);
@@ -13,15 +16,15 @@ export async function onDemand<Code>(load: () => Promise<Code>): Promise<Code> {
 }
 
 /**
- * The same for those who say themselves what is missing. Code that doesn't come is asked for once more. After that a new
- * version may have been published, and the files of the running one be gone: then the app starts anew where people are.
+ * Loads code without showing an error: the caller has to do that. A failed load is repeated once. If it fails again
+ * because a new version of the app has replaced the files, the app reloads the current page.
  */
 export async function loadCode<Code>(load: () => Promise<Code>): Promise<Code> {
   try {
     return await load().catch(load);
   } catch (failure) {
     const published = await newVersion();
-    // Where the old version still comes, starting anew won't help.
+    // If the app has already reloaded for this version, or runs the newest one, another reload wouldn't help.
     if (!published || published === sessionStorage.getItem('newVersion')) throw failure;
     sessionStorage.setItem('newVersion', published);
     startAgain();
@@ -34,11 +37,11 @@ function startAgain(): void {
   location.reload();
 }
 
-/** What a host page runs; nothing in the phone app, which has all code in itself. */
+/** Returns the addresses of a host page's scripts. In the phone app there are none, because it contains all its code. */
 const scriptsOf = (page: Document): string =>
   [...page.querySelectorAll('script[type="module"][src]')].map((script) => script.getAttribute('src')).join();
 
-/** The scripts that the host page names by now, unless they are the running ones. */
+/** Returns the scripts of the newest host page, or undefined if they are the running ones. */
 async function newVersion(): Promise<string | undefined> {
   const running = scriptsOf(document);
   if (!running) return;

@@ -8,7 +8,7 @@ const third = { name: 'Harbour', article: { id: 9 } };
 test.each([
   ['a list', [first, second, third]],
   ['a record with the list', { sponsor: [first, second, third] }],
-])('sponsors are found in %s; the first in it counts', (_form, data) => {
+])('sponsors are read from %s, and the first one for a question or article counts', (_form, data) => {
   SponsorManager.saveSponsors({ data });
   expect(SponsorManager.getQuestionSponsor(3)).toEqual(first);
   expect(SponsorManager.getArticleSponsor(8)).toEqual(first);
@@ -20,7 +20,7 @@ test.each([
   expect(SponsorManager.retrieveSponsors()).toHaveLength(3);
 });
 
-test.each(['{"sponsor"', 'null', '7'])('a stored value of %s counts as no sponsors', (value) => {
+test.each(['{"sponsor"', 'null', '7'])('the broken stored value %s gives an empty list', (value) => {
   localStorage.setItem('sponsors', value);
   expect(SponsorManager.retrieveSponsors()).toEqual([]);
 });

@@ -3,7 +3,7 @@ import type { Sponsor } from '@/records/sponsor';
 
 const storageKey = 'sponsors';
 
-/** Which questions and articles are sponsored, and by whom: the list of the last start that got one. */
+/** The sponsors of questions and articles. The app loads them at its start, and keeps the last list if that fails. */
 export const SponsorManager = {
   async getSponsors(): Promise<void> {
     const sponsors = new Sponsors();

@@ -1,9 +1,9 @@
-/** A page with editors' texts waits for their converter; else it comes when the browser is idle. */
+/** Loads the Markdown converter. Pages with editors' texts wait for it; else it loads after the first page. */
 export async function startMarkdown(): Promise<void> {
   try {
     const { MarkdownManager } = await import('@/util/MarkdownManager');
     MarkdownManager.start();
   } catch {
-    // Start-up reports code that didn't load; the texts are shown without their formatting.
+    // `initialize.ts` reports code that can't be loaded. Texts are then shown without their formatting.
   }
 }

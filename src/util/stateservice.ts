@@ -2,7 +2,7 @@ import { api, send } from '@/lib/api';
 import { whileLoading } from '@/lib/loading';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 
-/** Has the server change a consultation's status. Refusals are shown here, and reach the caller. */
+/** Changes a consultation's status on the server. If the server refuses, shows the error and rejects the promise. */
 export class StateService {
   acceptThread(id: number | string): Promise<unknown> {
     return change(api`/api/stylers/me/threads/${id}/accept.json`);
