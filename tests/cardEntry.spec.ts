@@ -31,6 +31,8 @@ test.describe('a new card for the wallet', () => {
   });
 
   test('can be entered again when it could not be saved', async ({ page, world }) => {
+    // Older browsers don't have this object, so the app has to count the history entries of the card frames.
+    await page.evaluate(() => Object.defineProperty(window, 'navigation', { value: undefined }));
     world.answer({ call: 'POST /payment/wallet/new-token', status: 400, times: 1 });
     await enterCard(page, '4242 4242 4242 4242');
     await expect(page.getByRole('alert')).toHaveText(/didn't work/);

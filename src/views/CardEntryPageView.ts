@@ -6,9 +6,12 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { CardFrame } from '@/views/CardFrame';
 import page from './cardEntryPage.html?template';
 
+/** Time that a browser gets to go back to the page before, in milliseconds. */
+const timeToGoBack = 1000;
+
 /**
- * A page on which people enter a card. A subclass says what the card is for (`useCard`), and perhaps which session it
- * needs and where its frame stands:
+ * The base of the pages on which people enter a card. A subclass says what happens with the saved card (`useCard`). It can
+ * also choose the card session (`openSession`) and the element that holds the card frame (`$framePlace`):
  *
  *     export class NewCardView extends CardEntryPageView {
  *       async useCard(id: number) { … this.leave('/profile/'); }
@@ -23,7 +26,7 @@ export abstract class CardEntryPageView extends PageView {
     return openCardSession();
   }
 
-  /** Where the frame goes. */
+  /** The element that holds the card frame. */
   get $framePlace(): JQuery {
     return this.$content;
   }
@@ -37,6 +40,8 @@ export abstract class CardEntryPageView extends PageView {
     const request = this.openSession();
     if (!(await this.hasLoaded(request))) return;
     this.frame?.remove();
+    // The history entry keeps this number, so that `leave` is right after a reload, too.
+    if (!history.state.lengthBefore) app.history.note({ lengthBefore: history.length - 1 });
     const frame = this.own(new CardFrame(await request));
     this.frame = frame;
     this.listenTo(frame, 'cancelled', () => this.leave());
@@ -49,12 +54,12 @@ export abstract class CardEntryPageView extends PageView {
     await whileLoading(isReady);
   }
 
-  /** Each showing has a session of its own: a frame that left the document starts over. */
+  /** Opens a new card session each time, because a frame that was taken out of the document loads from the start. */
   override onEnter(): void {
     this.loadAll();
   }
 
-  /** The card is entered: it goes into the wallet, and then wherever the page wants it. */
+  /** Saves the entered card in the wallet, and then does with it what the page is for. */
   async finish(sessionId: string): Promise<void> {
     let card: { id: number };
     try {
@@ -64,18 +69,25 @@ export abstract class CardEntryPageView extends PageView {
       this.explainFailure(failure);
       return this.initIframe();
     }
-    // Whoever has left meanwhile finds the card in the wallet: nothing is paid with it unseen.
+    // Nothing is paid with the card after people have left the page. They find the card in the wallet.
     if (this.isCurrent) await this.useCard(card.id);
   }
 
-  /** Says why the card couldn't be saved. */
+  /** Tells people why the card couldn't be saved. */
   explainFailure(_failure: unknown): void {
     ErrorManager.renderModalError(t('global.error.unknown'));
   }
 
-  /** Back to the page before, over the entries that the frame has put into the browser's history. */
+  /**
+   * Goes back to the page before. Each step in a card frame has added an entry to the browser's history, which older browsers
+   * keep when the frame is removed. A full history stops growing, so the count can be too low: then `route` replaces this page.
+   */
   leave(route = '/profile/'): void {
     this.frame?.$el.hide();
-    app.goBackOr(route, this.frame?.loads);
+    const { place } = app;
+    app.goBackOr(route, this.frame && history.length - history.state.lengthBefore);
+    this.later(timeToGoBack, () => {
+      if (app.place === place) app.navigate(route, { replace: true });
+    });
   }
 }

@@ -4,16 +4,13 @@ import { type CardSession, returnPage } from '@/shared/utils/cardSession';
 const cancelled = '201';
 
 /**
- * The card page of a session, in a frame. It says "ready" when people can type, then "entered" or "cancelled":
+ * A frame with the e-commerce service's card page. It triggers "ready" when people can type, then "entered" or "cancelled":
  *
  *     const frame = this.own(new CardFrame(await openCardSession()));
  *     this.listenTo(frame, 'entered', () => …);
  *     this.$content.append(frame.el);
  */
 export class CardFrame extends View {
-  /** How often it loaded. Each load after the first has put an entry into the browser's history. */
-  loads = 0;
-
   constructor(readonly session: CardSession) {
     super({
       tagName: 'iframe',
@@ -29,9 +26,8 @@ export class CardFrame extends View {
     } as ViewOptions);
   }
 
-  /** A refused card makes the card page load once more: only the return page tells that it is done. */
+  /** The card page loads again when the bank refuses a card, so only the return page means that people are done. */
   followLoad(): void {
-    this.loads += 1;
     const query = this.readReturnPage();
     if (query === undefined) this.trigger('ready');
     else this.trigger(this.isCancellation(query) ? 'cancelled' : 'entered');
@@ -41,7 +37,7 @@ export class CardFrame extends View {
     return new URLSearchParams(query).getAll('statusCode').at(-1) === cancelled;
   }
 
-  /** The query of the return page once the frame shows it; the card page itself can't be read. */
+  /** Returns the query of the return page, or undefined while the frame shows the card page, which can't be read. */
   private readReturnPage(): string | undefined {
     try {
       const { href, search } = (this.el as HTMLIFrameElement).contentWindow!.location;
