@@ -2,7 +2,7 @@ import { api } from '@/lib/api';
 import { ApiCollection } from '@/lib/framework';
 import { AddressModel } from '@/shared/models/AddressModel';
 
-/** The signed-in person's address book. */
+/** The addresses that the signed-in customer has saved. */
 export class AddressCollection extends ApiCollection<AddressModel> {
   override url = (): string => api`/api/addresses.json`;
 

@@ -3,7 +3,7 @@ import { Collection } from '@/lib/framework';
 import { Card } from '@/models/card';
 import { wallet } from '@/shared/utils/cardSession';
 
-/** The signed-in person's saved cards, as the e-commerce service has them now. */
+/** The payment cards that the signed-in customer has saved at the e-commerce service. */
 export class CardsCollection extends Collection<Card> {
   override url = (): string => wallet;
 

@@ -1,12 +1,12 @@
 import { type Attributes, Collection, type Model } from '@/lib/framework';
 
-/** A list of the shop's catalogue. */
+/** The base of lists from the shop's catalogue, such as products, categories and brands. */
 export class CatalogueList<M extends Model = Model> extends Collection<M> {
   override parse({ results = [] }: { results?: Attributes[] }): Attributes[] {
     return results;
   }
 
-  /** What a template renders with. */
+  /** Returns the data of all entries, as a template needs it. */
   for_template(): Attributes[] {
     return this.map((model) => model.for_template());
   }

@@ -1,31 +1,31 @@
 import { commerce } from '@/lib/api';
 import { CatalogueList } from './CatalogueList';
 
-interface Wishes {
+interface Options {
   id?: string | number;
-  /** Whose subcategories to list. */
+  /** The id of a category. The list then contains the subcategories of this category. */
   parentId?: string | number;
   on_homepage?: boolean | number;
 }
 
 const petTypes = ['dog', 'cat', 'fish', 'small-animal', 'reptile', 'exotic', 'bird'];
 
-/** The shop's categories. */
+/** The categories of the shop. */
 export class CategoriesCollection extends CatalogueList {
-  constructor(private readonly wishes: Wishes = {}) {
+  constructor(private readonly options: Options = {}) {
     super();
   }
 
   override url = (): string => {
-    const { id, parentId, on_homepage } = this.wishes;
+    const { id, parentId, on_homepage } = this.options;
     const query = [parentId && `parent=${encodeURIComponent(parentId)}`, on_homepage && 'on_homepage=1'];
     const address = commerce`/catalog/categories/` + (id ? encodeURIComponent(id) : '');
     return [address, query.filter(Boolean).join('&')].filter(Boolean).join('?');
   };
 
-  /** Those that stand for a kind of pet, as a list of their own. */
+  /** Returns a new list with only the categories of a pet type, such as "Dog". */
   getPetCategories(): CategoriesCollection {
-    const categories = new CategoriesCollection(this.wishes);
+    const categories = new CategoriesCollection(this.options);
     categories.reset(this.filter((category) => petTypes.includes(category.get('url_slug'))));
     return categories;
   }

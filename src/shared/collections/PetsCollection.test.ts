@@ -17,14 +17,14 @@ const answers = (policies: JQuery.Deferred<unknown>) =>
     return answer.done(request.success as () => void).fail(request.error as () => void);
   }) as unknown as typeof $.ajax);
 
-it('adds what the wellness plan still pays to the own pets', async () => {
+it("adds the remaining value of the wellness plans to the owner's pets", async () => {
   answers($.Deferred().resolve({ data: [{ id: 2, remainingValue: '12.5' }] }));
   const pets = new PetsCollection();
   await new Promise<void>((success) => pets.fetchAll({ success: () => success() }));
   expect(pets.pluck('remainingValue')).toEqual([undefined, 12.5]);
 });
 
-it('lists the pets all the same when the plan does not answer', async () => {
+it('lists the pets even if the wellness plans cannot be loaded', async () => {
   answers($.Deferred().reject({ status: 500 }));
   const pets = new PetsCollection();
   await new Promise<void>((success) => pets.fetchAll({ success: () => success() }));

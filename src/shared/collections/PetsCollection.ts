@@ -8,7 +8,7 @@ import { PetModel } from '@/shared/models/PetModel';
 
 type Options = FetchOptions & Backbone.CollectionFetchOptions;
 
-/** The signed-in owner's pets, or the public ones of the user that `userId` names. */
+/** The pets of the signed-in owner. With `isPublic`, the public pets of the user with the id `userId`. */
 export class PetsCollection extends ApiCollection<PetModel> {
   isPublic = false;
   userId: number | string | false = false;
@@ -22,7 +22,10 @@ export class PetsCollection extends ApiCollection<PetModel> {
     this.model = PetModel;
   }
 
-  /** The own pets, each with what its wellness plan still pays for a question. */
+  /**
+   * Loads the signed-in owner's pets. A pet with a wellness plan gets a `remainingValue`: the amount that the plan
+   * still pays for asking a vet. `success` is called after both requests, even if the wellness plans can't be loaded.
+   */
   fetchAll(options: Options = {}): JQueryXHR {
     if (!config.toggleConfig.ENABLE_PREVENTIVE_CARE) return this.fetch(options);
     const policies = new WellnessPetsCollection();

@@ -17,7 +17,7 @@ export class PracticeExpertsCollection extends ApiCollection<Avatareable> {
     this.model = Avatareable;
   }
 
-  /** One flat record an expert: the fields of the nested user, with the expert's own laid over them. */
+  /** Merges each expert with the nested `user` record. If both have a field, the value of the expert counts. */
   override parse(response: { data?: Attributes[] }): Attributes[] {
     return super.parse(response).map(({ user, ...expert }) => ({ styler_id: expert.id, ...user, ...expert }));
   }

@@ -10,7 +10,7 @@ export class PracticesCollection extends ApiCollection<PracticeModel> {
     this.model = PracticeModel;
   }
 
-  /** Those around a zip code, which is in the options' `data` with the `radius`. */
+  /** Loads the practices around a zip code. `data` in the options contains the `zip_code` and the `radius`. */
   search(options: FetchOptions & Backbone.CollectionFetchOptions): JQueryXHR {
     return this.fetch({ url: api`/api/practices/search.json`, ...options });
   }

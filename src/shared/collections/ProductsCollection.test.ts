@@ -19,11 +19,11 @@ test.each([
   [new CategoriesCollection(), 'categories/'],
   [new BrandCollection(), 'brands/?page=1'],
   [new BrandCollection({ on_homepage: true, limit: -1 }), 'brands/?page=1&on_homepage=1&limit=-1'],
-])('asks for what it is made for (%#)', (list, address) => {
+])('the address of a catalogue list contains its options (%#)', (list, address) => {
   expect(list.url()).toBe(`${config.urls.ecommerceBase}/catalog/${address}`);
 });
 
-test('a product is found by its own number first, then by that of a variant', () => {
+test('a product is found by its own number first, then by the number of a variant', () => {
   const family = (id: number) => ({ labels: ['Size'], values: [{ variant_id: id, values: { Size: 'S' } }] });
   const products = new ProductsCollection();
   products.set([
@@ -36,13 +36,13 @@ test('a product is found by its own number first, then by that of a variant', ()
   expect(found).toEqual([1, 3, undefined, undefined]);
 });
 
-test('facets are there only when something matches', () => {
+test('there are no filters when no product was found', () => {
   const products = new ProductsCollection();
   products.set({ results: [], total: 0, facets: { brands: [] } } as never, { parse: true });
   expect(products.facets).toBe(false);
 });
 
-test('brands stand in their groups whatever their spelling; those without a letter stand in none', () => {
+test('brands are grouped by their first letter or digit, in upper or lower case; other brands are left out', () => {
   const brands = new BrandCollection();
   brands.set(['b', 'A', '7 Seas', '#1 Dog', 'zoo', ''].map((name, id) => ({ id, name })));
   const groups = brands.groupByInitials().map(({ title, list }) => [title, ...list.map(({ name }) => name)]);

@@ -4,11 +4,11 @@ import type { PageParams } from '@/lib/PageView';
 import { Product } from '@/models/product';
 import { CatalogueList } from './CatalogueList';
 
-/** A facet's way to narrow down a list; `query` goes into the list's request as it is. */
+/** One choice of a product filter, such as a brand. `query` is the part of the address that applies the filter. */
 export interface FacetChoice {
   query: string;
   name: string;
-  /** What people read of a price range. */
+  /** The text to show in place of `name`. Only price ranges have one. */
   description?: string;
 }
 
@@ -21,43 +21,47 @@ interface Answer {
   facets?: Facets;
 }
 
-interface Wishes {
-  /** A category's. */
+interface Options {
+  /** The id of a category. */
   id?: string | number;
   brand_id?: string | number;
   on_homepage?: boolean | number;
   page?: number;
-  /** The page's own parameters, which ask for more. */
+  /** The parameters of the page's address, such as the filters and the order that people have chosen. */
   query?: PageParams;
 }
 
-/** These are said by the list itself. */
-const said = ['id', 'url_slug', 'brand_id', 'page'];
+/**
+ * Parameters of `query` that aren't copied to the request: the other options have them, and no request needs the slug.
+ */
+const ignored = ['id', 'url_slug', 'brand_id', 'page'];
 
-/** Products of the shop, one page after another. What it holds and says is always that of the last answer. */
+/**
+ * One page of a list of products. After each request, the products, the total and the filters are those of that page.
+ */
 export class ProductsCollection extends CatalogueList<Product> {
   readonly limit = 12;
   page: number;
   total_items?: number;
   more_pages = false;
-  /** False when nothing matches. */
+  /** The filters that people can choose. False when no product was found. */
   facets: Facets | false = false;
 
-  constructor(private readonly wishes: Wishes = {}) {
+  constructor(private readonly options: Options = {}) {
     super([], { model: Product });
-    this.page = wishes.page ?? 1;
+    this.page = options.page ?? 1;
   }
 
   override url = (): string => this.addressOf(this.page);
 
   addressOf(page: number): string {
-    const { id, brand_id, on_homepage, query = {} } = this.wishes;
+    const { id, brand_id, on_homepage, query = {} } = this.options;
     const pairs = [
       ['page', page],
       ['category_csv', id],
       ['brand_id', brand_id],
       ['on_homepage', on_homepage ? 1 : undefined],
-      ...Object.entries(query).filter(([name]) => !said.includes(name)),
+      ...Object.entries(query).filter(([name]) => !ignored.includes(name)),
       ['limit', this.limit],
     ];
     const written = pairs
@@ -73,7 +77,9 @@ export class ProductsCollection extends CatalogueList<Product> {
     return super.parse(answer);
   }
 
-  /** The product with this number, also when it is one of a product's variants. */
+  /**
+   * Returns the product with this number. If there is none, returns the product that has a variant with this number.
+   */
   getBySku(sku: string | number): Product | undefined {
     const own = this.find((product) => String(product.get('sku')) === String(sku));
     return own ?? this.models.findLast((product) => hasVariant(product, sku));

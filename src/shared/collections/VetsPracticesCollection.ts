@@ -3,7 +3,7 @@ import { api } from '@/lib/api';
 import { ApiCollection, type FetchOptions } from '@/lib/framework';
 import { VetPracticeModel } from '@/shared/models/VetPracticeModel';
 
-/** The vets and practices that `query` finds. */
+/** The vets and practices that match the search text `query`. */
 export class VetsPracticesCollection extends ApiCollection<VetPracticeModel> {
   override lifetime = 15;
   query: string;
@@ -20,7 +20,7 @@ export class VetsPracticesCollection extends ApiCollection<VetPracticeModel> {
     this.model = VetPracticeModel;
   }
 
-  /** The vets of one practice. */
+  /** Loads the vets of one practice. */
   searchByClinic(
     clinicId: number | string,
     options?: FetchOptions & Backbone.CollectionFetchOptions,

@@ -1,9 +1,9 @@
-/** "US United States;GB …": code and name of each row, as the tables below are written. */
+/** Splits a table such as "US United States;GB United Kingdom" into rows with a code and a name. */
 function rows(table: string): [code: string, name: string][] {
   return table.split(/;\n?/).map((row) => [row.slice(0, 2), row.slice(3)]);
 }
 
-/** The countries that people can choose: the six most chosen first, then by name. */
+/** The countries of address forms: first the six that people choose most often, then the others by name. */
 export const countries =
   rows(`US United States;GB United Kingdom;CA Canada;ES Spain;MX Mexico;BR Brazil;AF Afghanistan;
 AX Åland Islands;AL Albania;DZ Algeria;AS American Samoa;AD AndorrA;AO Angola;AI Anguilla;AQ Antarctica;
@@ -45,7 +45,7 @@ UM United States Minor Outlying Islands;UY Uruguay;UZ Uzbekistan;VU Vanuatu;VE V
 VG Virgin Islands, British;VI Virgin Islands, U.S.;WF Wallis and Futuna;EH Western Sahara;YE Yemen;
 ZM Zambia;ZW Zimbabwe`);
 
-/** The United States' states, its capital district and Puerto Rico, by name. */
+/** The states of the United States, with the District of Columbia and Puerto Rico, by name. */
 export const states =
   rows(`AL Alabama;AK Alaska;AZ Arizona;AR Arkansas;CA California;CO Colorado;CT Connecticut;DE Delaware;
 DC District of Columbia;FL Florida;GA Georgia;HI Hawaii;ID Idaho;IL Illinois;IN Indiana;IA Iowa;
@@ -55,7 +55,7 @@ NY New York;NC North Carolina;ND North Dakota;OH Ohio;OK Oklahoma;OR Oregon;PA P
 PR Puerto Rico;RI Rhode Island;SC South Carolina;SD South Dakota;TN Tennessee;TX Texas;UT Utah;
 VT Vermont;VA Virginia;WA Washington;WV West Virginia;WI Wisconsin;WY Wyoming`);
 
-/** Names that the country select writes in its own way, and the two countries that only it offers. */
+/** Names that the registration form spells differently, and two countries that only the registration form offers. */
 const selectNames =
   rows(`AD Andorra;CD Congo, The Democratic Republic Of The;CI Côte D'Ivoire;HM Heard and McDonald Islands;
 KP Korea, Democratic People's Republic Of;LA Lao People's Democratic Republic;
@@ -64,10 +64,10 @@ KN Saint Kitts And Nevis;PM Saint Pierre And Miquelon;VC Saint Vincent And The G
 SJ Svalbard And Jan Mayen;TW Taiwan, Province Of China;VE Venezuela, Bolivarian Republic of;
 BL Saint Barthélemy;MF Saint Martin`);
 
-/** Without accents. */
+/** Returns the name without accents, so that "Åland Islands" is sorted as "Aland Islands". */
 const sortKey = ([, name]: [string, string]): string => name.normalize('NFD').replace(/\p{M}/gu, '');
 
-/** The rows of the country select: the six most chosen, then every country in its place by name. */
+/** Returns the countries of the registration form: first the six most frequent ones, then all countries by name. */
 export function selectCountries(): [code: string, name: string][] {
   const all = [...new Map([...countries, ...selectNames])];
   return [...countries.slice(0, 6), ...all.sort((a, b) => (sortKey(a) < sortKey(b) ? -1 : 1))];

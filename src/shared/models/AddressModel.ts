@@ -1,7 +1,7 @@
 import { api, commerce, withToken } from '@/lib/api';
 import { ApiModel } from '@/lib/framework';
 
-/** An address as every page of the shop and the account holds it. `AddressManager` writes it as each service wants it. */
+/** An address in the form that all pages use. `AddressManager` converts it for the services that need another form. */
 export interface Address {
   id?: number;
   first_name?: string;
@@ -9,29 +9,32 @@ export interface Address {
   street_address?: string;
   street_address_cont?: string;
   city?: string;
-  /** The select's value; forms send it beside `state_province_region`. */
+  /** The value of the state list in a form. The form also copies it to `state_province_region`. */
   state?: string;
-  /** The code of a state of the United States, elsewhere free text. */
+  /** The code of a state in the United States. For other countries, any text. */
   state_province_region?: string;
-  /** As forms send it; answers say `zip_code`. */
+  /** The zip code from a form. In responses of the services, it is `zip_code`. */
   zipcode?: string;
   zip_code?: string;
   country?: string;
   phone_number?: string;
-  /** A guest's. */
+  /** Only guests have one here. The email address of other customers is in their account. */
   email?: string;
   default_address_shipping?: boolean;
   default_address_billing?: boolean;
 }
 
-/** An address of the signed-in person's address book. */
+/** An address that the signed-in customer has saved. */
 export class AddressModel extends ApiModel<Address> {
   override url = (): string =>
     withToken(this.isNew() ? api`/api/addresses.json` : api`/api/addresses/${this.id}.json`);
 
   override stale = (): string[] => [api`/api/addresses`];
 
-  /** Asks the e-commerce service whether parcels arrive there; the model holds the address in the check's form. */
+  /**
+   * Has the e-commerce service check that the address exists. For this, create the model with the result of
+   * `AddressManager.toCheck`. The response replaces its attributes.
+   */
   takeValidation(options: Backbone.ModelSaveOptions = {}): JQueryXHR {
     return this.save({}, { ...options, url: commerce`/address/` }) as JQueryXHR;
   }

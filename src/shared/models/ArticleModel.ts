@@ -3,7 +3,7 @@ import { api } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
 import { ApiModel, type Attributes } from '@/lib/framework';
 
-/** An article of the editors: by its slug, or by its number as older links name it. */
+/** An article of the educational center. It is loaded by its slug, or by its id if it was opened from an older link. */
 export class ArticleModel extends ApiModel {
   override lifetime = 5 * MINUTE;
   private bySlug = !!this.get('slug');
@@ -15,7 +15,7 @@ export class ArticleModel extends ApiModel {
     return { ...super.defaults(), image: null, currentslide: 0, source: 0, robots: 0 };
   }
 
-  /** Its picture for the page and for sharing, or the one that stands in for it. */
+  /** Returns the address of the article's picture, or of a placeholder if it has none. */
   image(): string {
     const picture = this.get('image_path')?.thumbnails?.normal;
     return picture ?? `${config.constants.APP_URL}/images/article-wo-photo.jpg`;

@@ -1,7 +1,7 @@
 import { api } from '@/lib/api';
 import { ApiModel } from '@/lib/framework';
 
-/** What the own API offers to those who ask: which consultations it has now. */
+/** The settings for asking an expert, such as the kinds of consultation that are available now. */
 export class AskAnExpertConfig extends ApiModel {
   static readonly QUESTION_TYPE_NORMAL = 0;
   static readonly QUESTION_TYPE_FB = 1;

@@ -3,7 +3,7 @@ import { Routes } from '@/screens';
 import slotData from '@/shared/data/citrusAdsSlotData.json';
 import { CitrusAdsModel } from './CitrusAdsModel';
 
-test('slots are booked for pages that exist', () => {
+test('the data of the ad slots contains only pages that exist', () => {
   const booked = slotData.pageTypes.flatMap(({ pages }) => pages);
   expect(booked.filter((name) => !Routes.includes(name))).toEqual([]);
 });
@@ -14,6 +14,6 @@ test.each([
   ['question', undefined, undefined],
   ['question', 'no-such-category', undefined],
   ['question/payment', 'profile', undefined],
-])('the slots of %s about %s', (page, category, top) => {
+])('the ad slots of the page %s with the category %s', (page, category, top) => {
   expect(new CitrusAdsModel().getSlots(page, category).top).toBe(top);
 });

@@ -10,7 +10,7 @@ export interface Banner {
   altText: string;
 }
 
-/** The banners for one page, by place. An empty record is no banner. */
+/** The banners for one page, by their place on the page. An empty object for a place means that it has no banner. */
 export interface Banners {
   top?: { desktop?: Banner };
   bottom?: { desktop?: Banner };
@@ -19,20 +19,21 @@ export interface Banners {
   mobileBottom?: { mobile?: Banner };
 }
 
-/** Slot ids by slot name. */
+/** The ids of the ad slots of a page, by the name of the slot: { top: 'health-top' }. */
 export type Slots = Partial<Record<string, string>>;
-/** An ad that was seen or clicked, and in which ad session. */
+
+/** The data that is reported when somebody sees or clicks an ad. `sessionId` is the ad session of the browser. */
 export interface AdReport {
   adId: string;
   sessionId: string;
 }
 
-/** How long a page keeps room for banners that don't come. */
-const patience = 5000;
+/** In milliseconds. A page reserves space for its banners until they arrive or the request fails, so it fails early. */
+const requestTimeout = 5000;
 
-/** What one page asks of the ads gateway. */
+/** The requests to the service that delivers ads. */
 export class CitrusAdsModel {
-  /** The slots booked for a page and what it is about; of several entries the last counts. */
+  /** Returns the ad slots for a page and the category of its content. If several entries match, the last one counts. */
   getSlots(pageName?: string, category?: string): Slots {
     return (
       slotData.pageTypes
@@ -57,8 +58,8 @@ export class CitrusAdsModel {
   }
 }
 
-/** Not `global`: a person needs no message about an advertisement that failed. */
+/** Sends data to the ads service. Because of `global: false`, people see no error message when an ad fails. */
 function post(path: string, body: object): JQuery.jqXHR {
   const url = config.urls.citrusAdsBase + path;
-  return $.post({ url, data: JSON.stringify(body), global: false, timeout: patience });
+  return $.post({ url, data: JSON.stringify(body), global: false, timeout: requestTimeout });
 }

@@ -6,7 +6,9 @@ const maxWeight = 350;
 
 const wholeNumber = (text: unknown): number => Number.parseInt(String(text), 10);
 
-/** The pet that the calculator is asked about; kept in the tab from its form to its result. */
+/**
+ * The pet in the healthy-weight calculator. The browser tab stores it, so that all pages of the calculator can use it.
+ */
 export class HealthyWeightCalculatorPet extends Model {
   constructor(fields: Attributes = JSON.parse(sessionStorage.getItem(key) ?? '{}')) {
     super(fields);
@@ -16,7 +18,7 @@ export class HealthyWeightCalculatorPet extends Model {
     return this.get('pet_type') === 1 ? 'cat' : 'dog';
   }
 
-  /** What is wrong with the form's texts; "-1" is a list on which nothing is chosen. */
+  /** Returns the error messages for the form, by field. The value "-1" means that nothing is selected in a list. */
   override validate(fields: Attributes): { errors: Record<string, string> } | undefined {
     const { pet_name, weight, pet_type, activity_level } = fields;
     const pounds = wholeNumber(weight);
@@ -33,7 +35,7 @@ export class HealthyWeightCalculatorPet extends Model {
     return errors.length ? { errors: Object.fromEntries(errors) } : undefined;
   }
 
-  /** Takes the form's texts; whether the pet is neutered may stay unsaid. */
+  /** Stores the values of the form as numbers. Leaves out `neutered` if the owner hasn't answered or isn't sure. */
   store({ pet_name, ...choices }: Attributes): void {
     const numbers = Object.entries(choices).map(([name, text]) => [name, wholeNumber(text)] as const);
     const known = numbers.filter(([name, value]) => name !== 'neutered' || value >= 0);

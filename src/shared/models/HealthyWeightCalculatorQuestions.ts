@@ -8,9 +8,9 @@ const places = ['answer_one', 'answer_two', 'answer_three'] as const;
 export interface BodyAnswer {
   id: number;
   answer: string;
-  /** What the result says about it. */
+  /** The text that the result page shows for this answer. */
   assessment: string;
-  /** From 0, too thin, to 2, too heavy. */
+  /** The position of the answer in the list: 0 means too thin, 1 ideal, 2 too heavy. */
   index: number;
 }
 
@@ -23,7 +23,9 @@ export interface BodyQuestion {
   hwt_answers: BodyAnswer[];
 }
 
-/** The calculator's questions about a pet's body, with the answers given so far; kept in the tab. */
+/**
+ * The healthy-weight calculator's questions about the pet's body, and the answers so far. The browser tab stores them.
+ */
 export class HealthyWeightCalculatorQuestions extends ApiModel {
   override lifetime = 5 * MINUTE;
 
@@ -33,19 +35,19 @@ export class HealthyWeightCalculatorQuestions extends ApiModel {
     super(fields);
   }
 
-  /** The question at this place, from 1 on, for dogs or cats. */
+  /** Returns one of the questions for dogs or for cats. `place` is 1 for the first question. */
   question(petType: number, place: number): BodyQuestion | undefined {
     const questions: BodyQuestion[] = this.get('questions') ?? [];
     return questions.filter(({ pet_type }) => pet_type === petType)[place - 1];
   }
 
-  /** The answer given to this question, unless it was about a pet of the other type. */
+  /** Returns the stored answer to this question. Ignores an answer that was given for a pet of the other type. */
   answerTo({ hwt_answers }: BodyQuestion, place: number): BodyAnswer | undefined {
     const given: BodyAnswer | undefined = this.get(places[place - 1]!);
     return hwt_answers.some(({ id }) => id === given?.id) ? given : undefined;
   }
 
-  /** The three answers, or none while one is missing. */
+  /** All three answers, or an empty list while an answer is missing. */
   get answers(): BodyAnswer[] {
     const answers = places.map((place) => this.get(place));
     return answers.every(Boolean) ? answers : [];

@@ -2,13 +2,13 @@ import { api, send } from '@/lib/api';
 import { Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 
-/** In the order in which the service takes them. */
+/** The data for a calculation, in the order in which the request sends it. */
 export interface CalculationInputs {
   pet_name?: string;
   /** 2 for a dog, 1 for a cat. */
   pet_type: number | string;
   weight: number | string;
-  /** 1 or 0; undefined when the owner doesn't say. */
+  /** 1 for a neutered pet, 0 for others. Undefined if the owner hasn't answered. */
   neutered: number | string | undefined;
   activity_level: number | string;
   /** The ids of the answers about ribs, waist and belly. */
@@ -18,20 +18,20 @@ export interface CalculationInputs {
 }
 
 interface Calculation {
-  /** The verdict in a word ("underweight", "ideal", "overweight"), and the score from 1 to 9; 5 is ideal. */
+  /** `assessment` is "underweight", "ideal" or "overweight". The score is a number from 1 to 9, and 5 is ideal. */
   assessment: { assessment: string; body_condition_score: number };
-  /** How far the weight is from the ideal one: below 0 the pet is too heavy, above 0 too thin. */
+  /** The difference to the ideal weight, in percent: negative for a pet that is too heavy, positive for a thin one. */
   weight_percentage: number;
   recommended_kcals_per_day_range: { low: number; high: number };
   recommended_kcals_per_day_description: string;
-  /** In pounds, with one decimal. */
+  /** The range of the ideal weight, in pounds. */
   new_weight_range: { lowWeight: string; highWeight: string };
   log_id: number | string;
 }
 
-/** What the service works out about a pet's weight. */
+/** The result of a healthy-weight calculation, which the own API makes. */
 export class HealthyWeightCalculatorResults extends Model<Calculation> {
-  /** Resolves with the answer as it is shown. */
+  /** Requests a calculation, and returns the response with its numbers rounded for display. */
   async calculate(inputs: CalculationInputs): Promise<{ data: Calculation }> {
     const fields = { ...inputs, neutered: inputs.neutered ?? '' };
     const request = send<{ data: Calculation }>(api`/api/healthyweighttool/calculate.json`, fields);
@@ -50,7 +50,8 @@ export class HealthyWeightCalculatorResults extends Model<Calculation> {
 
   private vote(mark: 0 | 1, message = ''): void {
     const address = api`/api/healthyweighttool/${this.get('log_id')}/helpful/${mark}.json`;
-    // The app has told what it could; the owner has been thanked already.
+    // A failure needs no handling: the app itself shows an error when the owner's text is lost, and a lost vote is
+    // harmless.
     whileLoading(send(address, { message }, { quiet: !message })).catch(() => {});
   }
 }
@@ -66,5 +67,5 @@ function toShow(data: Calculation): Calculation {
   };
 }
 
-/** Halves go up: 47.25 is 47.3. */
+/** Formats a weight with one decimal. Halves are rounded up: 47.25 becomes "47.3". */
 const oneDecimal = (pounds: number | string): string => (Math.round(Number(pounds) * 10) / 10).toFixed(1);

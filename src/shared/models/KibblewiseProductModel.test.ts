@@ -12,7 +12,7 @@ test.each<[number, Partial<Food>, string[]]>([
   [700, {}, ['2.0', '22.0', '1.36']],
   [620, { calorie_per_cup: 380, weight: 15, weight_uom: 'LBS', guest_price: 42.5 }, ['1.6', '18.8', '2.26']],
   [0, { weight: 15, weight_uom: 'LB', guest_price: 42.5 }, ['', '', '']],
-])('for %d calories a day, %j means cups, days and dollars of %j', (calories, food, expected) => {
+])('for %d calories a day, the food %j has these cups, days and dollars: %j', (calories, food, expected) => {
   recommend(calories);
   const { cupsPerDay, daysPerBag, pricePerDay } = new KibblewiseProductModel(food as Food).toJSON();
   expect([cupsPerDay, daysPerBag, pricePerDay]).toEqual(expected);
@@ -23,6 +23,6 @@ test.each([
   [{ id: 70, variants: [{ variant_id: 76 }, { variant_id: 78 }] }, 76],
   [{ id: 77, variants: [{ variant_id: 77 }] }, '81'],
   [{ id: 70, variants: [] }, '81'],
-])('the shop sells %j as %s', (food, id) => {
+])('the food %j has the id %s in the shop', (food, id) => {
   expect(new KibblewiseProductModel({ sku: '81', ...food } as Food).getChildId()).toBe(id);
 });

@@ -3,7 +3,7 @@ import { segment } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { ProductModel, type Variant } from './ProductModel';
 
-/** A food, as the food tool's service tells of it. */
+/** A food in the form that the service of the food tool, Kibblewise, returns. */
 export interface Food extends Attributes {
   sku: string;
   id: number;
@@ -11,10 +11,10 @@ export interface Food extends Attributes {
   name: string;
   brand: string;
   thumbnail_image: string;
-  /** How well it suits the pet, of 100. */
+  /** How well the food suits the pet, from 0 to 100. */
   score: number;
   guest_price?: number;
-  /** Of the bag. */
+  /** The weight of the bag, in the unit `weight_uom`. */
   weight?: number;
   weight_uom?: 'LB' | 'LBS' | 'OZ';
   calorie_per_cup?: number;
@@ -23,16 +23,19 @@ export interface Food extends Attributes {
   variants: Variant[] | { values: Variant[] };
 }
 
-// What counts where the service doesn't say.
-const usual = { caloriesPerCup: 350, bagPounds: 22, price: 29.99 };
+/** Values for a food whose record lacks them. The price is in dollars. */
+const typical = { caloriesPerCup: 350, bagPounds: 22, price: 29.99 };
 const poundsPerCup = 0.5;
 const ouncesPerPound = 16;
 
-/** Halves go up. */
+/** Formats a number with this many decimals. Halves are rounded up. */
 const rounded = (value: number, digits: number): string =>
   (Math.round(value * 10 ** digits) / 10 ** digits).toFixed(digits);
 
-/** A food with what it means for the pet whose weight was worked out last: how much a day, and for how much. */
+/**
+ * A food with the daily amount and the daily price for a pet. They depend on the latest healthy-weight calculation in
+ * the food tool, and are empty without one.
+ */
 export class KibblewiseProductModel extends ProductModel<Food> {
   private calories?: number = JSON.parse(sessionStorage.getItem('petHealthyInfo') ?? '{}')
     .recommended_kcals_per_day_range?.high;
@@ -41,28 +44,28 @@ export class KibblewiseProductModel extends ProductModel<Food> {
 
   getCupsPerDay(): string {
     return this.calories
-      ? rounded(this.calories / (this.get('calorie_per_cup') || usual.caloriesPerCup), 1)
+      ? rounded(this.calories / (this.get('calorie_per_cup') || typical.caloriesPerCup), 1)
       : '';
   }
 
   getDaysPerBag(): string {
     const { weight, weight_uom } = this.attributes;
     const pounds =
-      weight && weight_uom ? Number(weight) / (weight_uom === 'OZ' ? ouncesPerPound : 1) : usual.bagPounds;
+      weight && weight_uom ? Number(weight) / (weight_uom === 'OZ' ? ouncesPerPound : 1) : typical.bagPounds;
     return this.calories ? rounded(pounds / (Number(this.getCupsPerDay()) * poundsPerCup), 1) : '';
   }
 
   getPricePerDay(): string {
-    const price = this.get('guest_price') || usual.price;
+    const price = this.get('guest_price') || typical.price;
     return this.calories ? rounded(price / Number(this.getDaysPerBag()), 2) : '';
   }
 
-  /** The number by which the shop sells it. */
+  /** Returns the id that this food has in the shop. */
   override getChildId(): number | string {
     return this.isParent() ? super.getChildId() : this.get('sku')!;
   }
 
-  /** What the shop's page of a product shows when people come from the food tool. */
+  /** Returns the data for the shop's product page, which uses it when customers come from the food tool. */
   toPdpJSON() {
     return {
       sku: this.getChildId(),

@@ -6,7 +6,6 @@ import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { PetManager } from '@/util/PetManager';
 import { UserManager } from '@/util/UserManager';
 
-/** An owner's animal. */
 export class PetModel extends ApiModel {
   override lifetime = HOUR;
 
@@ -14,18 +13,18 @@ export class PetModel extends ApiModel {
 
   override stale = (): string[] => PetManager.addressesWith(this.id);
 
-  /** Whether the reader looks after this pet; of somebody else's nothing can be changed. */
+  /** True when the pet belongs to the signed-in owner. Nobody can change the pets of other owners. */
   get isOwn(): boolean {
     const owner = this.get('user')?.id;
     return UserManager.getKind() === 'users' && (!owner || owner === UserManager.getUserId());
   }
 
-  /** The day of the month of the birthday, with two digits. */
+  /** Returns the day of the birthday within its month, with two digits: "07". */
   birthdateDay(): string | null {
     return this.get('birthday')?.split('-')[2] ?? null;
   }
 
-  /** Sends a pet form, new or changed; the record itself stays as it is. */
+  /** Saves the data of a pet form, for a new or an existing pet. The attributes of this model don't change. */
   override save(data: Attributes, success?: OnSaved, error?: (request: JQueryXHR) => void): JQueryXHR {
     return this.sendTo<Attributes>(this.url(), data, { repeatable: !this.isNew() })
       .done((answer) => success?.(answer))

@@ -3,7 +3,7 @@ import { MINUTE } from '@/lib/durations';
 import { ApiModel, type Attributes } from '@/lib/framework';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 
-/** A veterinary practice. */
+/** A veterinary practice that owners can join. */
 export class PracticeModel extends ApiModel {
   override lifetime = 5 * MINUTE;
 

@@ -1,16 +1,19 @@
 import { commerce, get } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
 
-/** One of a product's variants, which is a product itself: a "child" of the family's "parent". */
+/**
+ * A variant of a product, such as one size of a food. Each variant is also a product with its own page. The code calls
+ * the variants "children", and the product that groups them their "parent".
+ */
 export interface Variant {
   variant_id: number | string;
-  /** The one that stands for the family. */
+  /** True for the variant that customers see when they open the parent. */
   default?: boolean;
-  /** What makes it different, by label: { Weight: '6 LB' }. Some may lack a label of the family. */
+  /** The properties in which the variants differ, by label: { Weight: '6 LB' }. A variant can lack some labels. */
   values: Record<string, string>;
 }
 
-/** A product with its family of variants, in the shop and in the food tool. */
+/** The base of products in the shop and of foods in the food tool. It handles the variants and the stock. */
 export class ProductModel<A extends Attributes = Attributes> extends Model<A> {
   override defaults(): Partial<A> {
     return { thumbnail_image: '', hasVerifiedStock: false, variants: [] } as Attributes as Partial<A>;
@@ -21,7 +24,7 @@ export class ProductModel<A extends Attributes = Attributes> extends Model<A> {
     return (Array.isArray(variants) ? variants : variants?.values) ?? [];
   }
 
-  /** Whether it stands for a family and isn't sold itself. */
+  /** True when this product only groups its variants. Customers can't buy it, but only one of the variants. */
   isParent(): boolean {
     const variants = this.getVariantsValues();
     return variants.length > 0 && !variants.some((variant) => this.isSame(variant));
@@ -32,18 +35,21 @@ export class ProductModel<A extends Attributes = Attributes> extends Model<A> {
       .length;
   }
 
-  /** The number of what is sold: of a parent, its default child's. */
+  /** Returns the id of the product that customers can buy. For a parent, this is its default variant. */
   getChildId(): number | string {
     const variants = this.getVariantsValues();
-    const standing = variants.find((variant) => variant.default === true) ?? variants[0];
-    return this.isParent() && standing ? standing.variant_id : this.id!;
+    const child = variants.find((variant) => variant.default === true) ?? variants[0];
+    return this.isParent() && child ? child.variant_id : this.id!;
   }
 
   getCurrentPageVariant(): Pick<Variant, 'values'> {
     return this.getVariantsValues().find((variant) => this.isSame(variant)) ?? { values: {} };
   }
 
-  /** Asks how many of its child there are: `stock` says it then. Without a number the stock stays unknown. */
+  /**
+   * Loads the number of items in stock, and sets it as `stock`. If the service knows no number, `hasVerifiedStock`
+   * stays false.
+   */
   async checkStock(): Promise<void> {
     const { item_quantity } = await get(commerce`/catalog/inventory/${this.getChildId()}`);
     if (typeof item_quantity === 'number')

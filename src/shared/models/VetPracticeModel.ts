@@ -4,11 +4,11 @@ import { ApiModel, type Attributes, type OnSaved } from '@/lib/framework';
 
 type Change = 'connect' | 'disconnect';
 
-/** A vet at a practice, as the search by words finds them; or one whom an owner typed in. */
+/** A result of the search for vets and practices, or a vet whose data an owner has entered. */
 export class VetPracticeModel extends ApiModel {
   static readonly status = { CONNECT: 'connect', DISCONNECT: 'disconnect' } as const;
 
-  /** Asks for a link between the owner's account and the practice. */
+  /** Asks the practice to connect with the owner's account. */
   connect = () => this.request('connect');
 
   disconnect = () => this.request('disconnect');
@@ -27,7 +27,7 @@ export class VetPracticeModel extends ApiModel {
     );
   }
 
-  /** Keeps a vet whom an owner typed in. */
+  /** Saves a vet whose data an owner has entered. */
   saveVet({ success, error }: { success?: OnSaved; error?(request: JQueryXHR): void } = {}) {
     return send<Attributes>(api`/api/practices/expertgoldenrecord.json`, this.attributes, { json: true })
       .done((answer) => success?.(answer))

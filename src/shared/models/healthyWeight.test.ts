@@ -22,7 +22,7 @@ test.each([
     { pet_name: '', weight: '', pet_type: '-1', activity_level: '-1' },
     ['pet_name', 'weight', 'pet_type', 'activity_level'],
   ],
-])('with %j the form is wrong at %j', (change, wrong) => {
+])('with %j, the form has errors at the fields %j', (change, wrong) => {
   const errors = new HealthyWeightCalculatorPet().validate({ ...form, ...change })?.errors ?? {};
   expect(Object.keys(errors)).toEqual(wrong);
 });
@@ -32,7 +32,7 @@ test.each([
   ['0', 0],
   ['-1', undefined],
   ['unknown', undefined],
-])('the tab keeps the pet in whole numbers; neutered "%s" is %s', (neutered, kept) => {
+])('the browser tab stores the pet with whole numbers; neutered "%s" becomes %s', (neutered, kept) => {
   new HealthyWeightCalculatorPet().store({ ...form, weight: '12.9', neutered });
   const pet = new HealthyWeightCalculatorPet();
   expect(pet.toJSON()).toEqual({

@@ -55,7 +55,7 @@ test.each<[Step, object | null, PendingQuestion, string]>([
   ['nextStepFromNewQuestion', owner, { question, plan: 'question' }, 'the question is saved'],
   ['nextStepFromNewQuestion', owner, { question, source: 'reefmoor' }, '/ask-an-expert/options/'],
   ['nextStepFromNewQuestion', owner, { question }, '/pet/choose/'],
-])('%s of %o with %o: %s', async (step, user, record, next) => {
+])('%s, for the user %o with the pending question %o, leads to: %s', async (step, user, record, next) => {
   if (user) localStorage.setItem('access_token', 'a');
   localStorage.setItem('user', JSON.stringify(user));
   storePendingQuestion(record);

@@ -16,13 +16,16 @@ const questionForm = '/question/new/';
 
 const open = (address: string, options?: NavigateOptions): void => void app.navigate(address, options);
 
-/** Where each step of asking a vet leads. Callers write what they know into the pending question first. */
+/**
+ * Opens the next page while somebody asks a vet. The next page depends on the pending question, so callers have to
+ * update the pending question first.
+ */
 export const AskAVetNavigationHelper = {
   getPendingQuestion(): PendingQuestion | null {
     return sessionStorage.getItem('pendingQuestion') ? readPendingQuestion() : null;
   },
 
-  /** The target of every link to ask a vet. */
+  /** Returns the address for all links that say "ask a vet". */
   getEntryPage(): string {
     if (!TokenManager.tokenExists()) return '/ask-a-vet/';
     if (readPendingQuestion().source === 'reefmoor') return planOptions;
@@ -30,15 +33,19 @@ export const AskAVetNavigationHelper = {
   },
 
   /**
-   * By the pets that the header's fetch keeps in the cache. While they aren't known yet it is the choice of a pet, which
-   * sends an owner without any on to the first one.
+   * Returns the page for choosing a pet, or the page for adding one if the owner has no pets. The pets come from the
+   * cache, which the header fills. While they aren't there, returns the page for choosing a pet: it redirects owners
+   * without pets.
    */
   petChooseOrPetNewPage(): string {
     const pets = ResponseCache.read(new PetsCollection().url()) as { data?: unknown[] } | undefined;
     return pets?.data?.length === 0 ? '/pet/new/?flow=question' : petChoice;
   },
 
-  /** The pets have arrived: links that were drawn before them show the same target as later ones. */
+  /**
+   * Corrects the links on the page. Call it when the owner's pets have been loaded, because the address depends on
+   * them.
+   */
   updateLinks(): void {
     $(`.e-ask-a-vet, a[href="${petChoice}"]`).attr('href', AskAVetNavigationHelper.getEntryPage());
   },
@@ -79,12 +86,12 @@ export const AskAVetNavigationHelper = {
 function startConsultation(option?: number, expert?: number): void {
   if (option === CONSULTATION_TYPE_CALL) savePendingCall();
   if (option !== CONSULTATION_TYPE_TEXT) return;
-  // With a chosen expert the consultation goes to that one.
+  // `assignment_type=1` sends the consultation only to the chosen expert.
   const query = expert ? `?id=${encodeURIComponent(expert)}&assignment_type=1` : '';
   open(`/consultation/new/${query}`);
 }
 
-/** The header needs only the links: what sends questions comes when one is sent. */
+/** Sends the pending question. The code for this is loaded only now, since every page loads this file for its links. */
 async function savePendingQuestion(): Promise<void> {
   const { QuestionService } = await whileLoading(onDemand(() => import('@/util/QuestionService')));
   await QuestionService.savePendingQuestion();

@@ -1,13 +1,16 @@
 import { commerce, send } from '@/lib/api';
 
-/** A visit to the e-commerce service's card page. No page of ours ever sees a card's number. */
+/**
+ * A session on the card page of the e-commerce service. Customers enter their card there, so that our pages never see
+ * the card number.
+ */
 export interface CardSession {
   SessionId: string;
-  /** The card page's address. */
+  /** The address of the card page. */
   RequestURL: string;
 }
 
-/** Where a checkout's order goes, as addresses are kept. */
+/** The fields of an order's shipping address that a session needs. */
 export interface CardAddress {
   state_province_region: string;
   zipcode?: string;
@@ -16,24 +19,31 @@ export interface CardAddress {
   city: string;
 }
 
-/** The card page ends on this empty page of ours, whose query says how it went. */
+/**
+ * The card page opens this empty page of our site when it has finished. The query of the address contains the result.
+ */
 export const returnPage = `${location.origin}/empty.html`;
 
-/** The saved cards of whoever is signed in, and all that stands below them. */
+/**
+ * The address of the signed-in customer's saved cards. The addresses for a single card and for sessions begin with it.
+ */
 export const wallet = commerce`/payment/wallet/`;
 
-/** For the wallet of whoever is signed in; a checkout says where its order goes. The page tells when there is none. */
+/**
+ * Opens a session in which a signed-in customer enters a card to save. A checkout passes the shipping address of its
+ * order. The caller has to show an error if the request fails.
+ */
 export function openCardSession(address?: CardAddress) {
   return send<CardSession>(`${wallet}init-session/`, request(address), { quiet: true });
 }
 
-/** For a guest's checkout, which pays with the session itself. */
+/** Opens a session for the checkout of a guest. Guests can't save cards, so the session itself is used to pay. */
 export function openGuestCardSession(email: string, address: CardAddress) {
   const query = `?email=${encodeURIComponent(email)}`;
   return send<CardSession>(commerce`/payment/init-session/` + query, request(address), { quiet: true });
 }
 
-/** Puts the card that was entered in a session into the wallet; its `id` pays from then on. */
+/** Saves the card that was entered in a session. Payments with the card need the `id` from the response. */
 export function saveCard(SessionID: string) {
   return send<{ id: number }>(`${wallet}new-token/`, { SessionID }, { stale: [wallet] });
 }

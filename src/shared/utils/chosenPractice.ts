@@ -9,20 +9,26 @@ export interface Practice {
 
 const key = 'practice';
 
-/** The practice that an owner, or a visitor who is about to be one, has chosen to belong to. */
+/**
+ * The practice that somebody has chosen to join. Visitors can choose one, too: they join it when they sign in or
+ * register.
+ */
 export const chosenPractice = {
-  /** Until the next steps have shown it. */
+  /** Returns the practice, or null if none was chosen. */
   get: (): Practice | null => JSON.parse(localStorage.getItem(key) || 'null'),
   set: ({ id, name }: Practice): void => localStorage.setItem(key, JSON.stringify({ id, name })),
   forget: (): void => localStorage.removeItem(key),
 
-  /** What someone signs in or up for; a choice that was given up on the way is forgotten. */
+  /**
+   * Returns the practice that a visitor wants to join by signing in or registering. If the visitor came to the sign-in
+   * from elsewhere, an earlier choice is outdated and is removed.
+   */
   ofVisitor(): Practice | null {
     if (!UrlManager.isInFlow(previousUrl, 'practice')) chosenPractice.forget();
     return chosenPractice.get();
   },
 
-  /** Makes the signed-in owner belong to it. */
+  /** Adds the signed-in owner to the practice. */
   async join(practice: Practice): Promise<void> {
     const stale = [api`/api/practices/`, config.urls.pets.list];
     chosenPractice.set(practice);

@@ -3,7 +3,7 @@ import { t } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UrlManager } from '@/util/UrlManager';
 
-/** Searches for the words in a form that was sent. Without any it says so, and is false. */
+/** Opens the search for the text in a submitted form. If the field is empty, shows an error and returns false. */
 export function sendSearch(event: JQuery.TriggeredEvent): boolean {
   event.preventDefault();
   ErrorManager.clearErrors();
@@ -17,11 +17,11 @@ export function sendSearch(event: JQuery.TriggeredEvent): boolean {
   return !!query;
 }
 
-/** Searches the educational centre for exactly these words, without the filters of an earlier search. */
+/** Opens the search of the educational center for this text, and removes the filters of an earlier search. */
 export function openSearch(query: string): void {
   localStorage.setItem('educationalCenterFilters', JSON.stringify({ query }));
   const address = UrlManager.addParamsToUrl('/search/', { query });
-  // The same words again start anew, in the same place.
+  // If the page already shows the search for this text, it loads again and gets no second entry in the history.
   const replace = app.history.getFragment() === app.history.getFragment(address);
   if (replace) app.history.forgetAddress();
   app.navigate(address, { replace });

@@ -2,7 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { config } from '@/config';
 import { enterCardOnPhone } from './phoneCardEntry';
 
-/** A window over the app that is at `address`; its scripts are noted, and `saved` is what the page says of the card. */
+/**
+ * Simulates the browser window over the app. `page` contains the address in the window, the scripts that the app has
+ * run in it, and `saved`, which the page sets to 'true' when it has saved the card.
+ */
 function openWindow() {
   const page = { address: '', saved: null as string | null, scripts: [] as string[] };
   const handlers: Record<'load' | 'close', () => unknown> = { load: () => {}, close: () => {} };
@@ -25,7 +28,7 @@ function openWindow() {
   return { page, handlers, browser, open };
 }
 
-test('the token is for our card-entry page alone, and stands in no address', async () => {
+test('only our card-entry page gets the access token, and no address contains it', async () => {
   const { page, handlers, browser, open } = openWindow();
   const isSaved = enterCardOnPhone({ route: 'checkout', street_address: '1 A&B St #2' });
   const [address] = open.mock.calls[0]!;
@@ -47,7 +50,7 @@ test('the token is for our card-entry page alone, and stands in no address', asy
   expect(browser.close).toHaveBeenCalledOnce();
 });
 
-test('a window that people close saves nothing, and is asked nothing more', async () => {
+test('after the customer has closed the window, no card counts as saved and no more scripts run', async () => {
   vi.useFakeTimers();
   const { page, handlers } = openWindow();
   const isSaved = enterCardOnPhone({ route: 'account' });

@@ -9,8 +9,9 @@ const cardEntryPage = `${config.constants.APP_URL}/webview/payment.html`;
 const pollInterval = 500;
 
 /**
- * In the phone app a card is entered on a page of our web site, in a browser window over the app. True once the card is
- * saved and all else that the page does for its `route` is done; false when the person closes the window before.
+ * Lets customers of the phone app enter a card. Opens a page of our web site in a browser window over the app, and
+ * resolves to true when that page has saved the card, or to false when the customer closes the window. `route` tells
+ * the page whether the card is for the account only, or also for the present checkout.
  */
 export function enterCardOnPhone(query: { route: 'account' | 'checkout' } & Record<string, string>) {
   const address = UrlManager.addParamsToUrl(cardEntryPage, query);
@@ -33,7 +34,7 @@ export function enterCardOnPhone(query: { route: 'account' | 'checkout' } & Reco
     browser.onClose(() => finish(false));
     browser.onLoadStop(async () => {
       window.clearInterval(timer);
-      // Wherever a link has led the window: the token is for our own page alone.
+      // A link may have opened another site in the window. Only our own page may get the access token.
       const shown = String(await browser.run('location.href'));
       if (isOver || shown.split('?')[0] !== cardEntryPage) return;
       await browser.run("localStorage.removeItem('isCardSaved')");

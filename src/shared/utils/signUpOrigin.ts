@@ -2,8 +2,8 @@ import { chosenPractice } from '@/shared/utils/chosenPractice';
 import { readPendingQuestion } from '@/shared/utils/pendingQuestion';
 
 /**
- * Where a sign-up began: its source, which is the waiting question's unless given, and the practice to join when that
- * is why the person signs up.
+ * Returns data about the origin of a registration: the source, by default that of the pending question, and the
+ * practice that the person wants to join.
  */
 export function signUpOrigin(source = readPendingQuestion().source): { source?: string; practice?: number } {
   const practice = chosenPractice.ofVisitor();

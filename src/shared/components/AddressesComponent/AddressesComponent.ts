@@ -4,24 +4,27 @@ import type { Address, AddressModel } from '@/shared/models/AddressModel';
 import { type AddressFormOptions, AddressFormView, type AddressPhrases } from '@/views/AddressFormView';
 import list from './addressList.html?template';
 
-/** For what stands above the list, such as the steps of a checkout. */
+/**
+ * In pixels. After scrolling to the list, this much of the page above it stays visible, such as the checkout's steps.
+ */
 const roomAbove = 80;
 
 interface Options extends AddressFormOptions {
-  /** What people can choose from. */
+  /** The addresses that customers can select. */
   addressCollection: AddressCollection;
-  /** Lists the addresses as long as there are any; else there is only the form. */
+  /** Shows the list of addresses first. Without this option, or without any address, the form is shown. */
   isChoosing?: boolean;
-  /** The one chosen before; the owner's default unless given. */
+  /** The address that is selected at first. By default, this is the customer's default shipping address. */
   marked?: AddressModel;
   onSelect?(address: Address): unknown;
-  /** A part of the page that belongs to the chosen address: away while the form is there. */
+  /** A part of the page that belongs to the selected address. It is hidden while the form is open. */
   toogleElement?: JQuery;
 }
 
 /**
- * Lets people choose an address, change one or enter a new one. It saves nothing: `onSelect` and `onSubmit` get what was
- * chosen and entered. A guest's list holds the one address of the order.
+ * Lets customers select an address, change an address or enter a new one. It saves nothing: `onSelect` receives the
+ * selected address, and `onSubmit` the address from the form. The list of a guest contains only the address of the
+ * order.
  */
 export class AddressesComponent extends AddressFormView {
   declare options: Options;
@@ -55,20 +58,20 @@ export class AddressesComponent extends AddressFormView {
     return this;
   }
 
-  /** Reports the marked address. */
+  /** Passes the selected address to `onSelect`. Does nothing if no address is selected. */
   selectDefault(): void {
     const choices = this.$('[name="shippingAddress"]');
     this.marked = this.options.addressCollection.models[choices.index(choices.filter(':checked'))];
     if (this.marked) this.options.onSelect?.(this.marked.attributes);
   }
 
-  /** None is chosen after all: pressing any of them reports it again. */
+  /** Clears the selection, so that customers can select the same address again. Call it when an address was refused. */
   unmark(): void {
     this.marked = undefined;
     this.$('[name="shippingAddress"]').prop('checked', false);
   }
 
-  /** Takes over an address that was saved. */
+  /** Adds a saved address to the list and selects it. The address of a guest replaces the previous one. */
   keep(address: Address): void {
     const { addressCollection } = this.options;
     this.marked = this.isGuest
@@ -76,7 +79,7 @@ export class AddressesComponent extends AddressFormView {
       : addressCollection.add(address, { merge: true });
   }
 
-  /** Back to the list, with this address in it and marked. */
+  /** Closes the form and shows the list. An address that is given is added to the list and selected. */
   switchToList(address?: Address): void {
     if (address) this.keep(address);
     this.options.toogleElement?.prop('hidden', false);

@@ -17,20 +17,20 @@ test.each([
   expect(draw(record).find('.product__price').text()).toBe(price);
 });
 
-test('the brand is marked inside the name, and both stay text', () => {
+test('the brand is highlighted in the name, and markup in the name is shown as text', () => {
   const tile = draw({ name: 'A.C+ME <b>dog</b> bed', brand_name: 'a.c+Me' });
   expect(tile.find('.product__brand').text()).toBe('a.c+Me');
   expect(tile.find('h3').text()).toBe('a.c+Me <b>dog</b> bed');
   expect(draw({ name: 'AxC bed', brand_name: 'A.C' }).find('.product__brand')).toHaveLength(0);
 });
 
-test('its own picture, else the first of the gallery, else the placeholder', () => {
+test('a product without a picture of its own shows the first of its gallery, or else a placeholder', () => {
   const source = (record: object) => draw(record).find('img').attr('src');
   expect(source({ images: [{ url_thumbnail: 'a.jpg' }] })).toBe('a.jpg?$QV_PLP_Thumbnail$');
   expect(source({})).toBe('placeholder.png');
 });
 
-test('stars only where the product has some; a family leads to the child that stands for it', () => {
+test('only a product with a rating has stars, and the tile of a product with variants opens a variant', () => {
   expect(draw({ rating: true }).find('.stars')).toHaveLength(0);
   const tile = draw({ rating: 4, variants: [{ variant_id: 8, values: {} }] });
   expect(tile.find('.stars .active')).toHaveLength(4);

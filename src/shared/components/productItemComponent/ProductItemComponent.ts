@@ -5,7 +5,7 @@ import { AnalyticsManager } from '@/util/AnalyticsManager';
 import product from './productItem.html?template';
 import './productItem.scss';
 
-/** A product in a list. */
+/** The tile of a product in a list. */
 export class ProductItemComponent extends View<Product> {
   override preinitialize(): void {
     this.tagName = 'li';
@@ -27,7 +27,7 @@ export class ProductItemComponent extends View<Product> {
         nameParts: splitBrand(data['name'] ?? '', data['brand_name'] ?? ''),
         price: dollars(member_price),
         formerPrice: Number(member_price) < Number(guest_price) && dollars(guest_price),
-        // Only a number says how many stars; never invent them.
+        // Some products have a `rating` that isn't a number. They get no stars.
         stars: typeof rating === 'number' ? rating : 0,
       }),
     );
@@ -37,7 +37,10 @@ export class ProductItemComponent extends View<Product> {
 
 const dollars = (price: unknown): string => `$ ${Number(price) ? toFixed(price) : '-'}`;
 
-/** The name before, in and after the brand's place in it; the brand as it writes itself. */
+/**
+ * Splits a product's name into the text before the brand, the brand, and the text after it. The brand gets the spelling
+ * of `brand`. If the name doesn't contain the brand, the first part is the whole name.
+ */
 function splitBrand(name: string, brand: string): [string, string, string] {
   const found = brand && new RegExp(escapeCharacters(brand), 'i').exec(name);
   if (!found) return [name, '', ''];
