@@ -1,4 +1,4 @@
-/** The web view of the phone app stores no cookies, so they are stored in local storage as `[value, expiry]` by name. */
+/** The web view of the phone app stores no cookies. There, local storage has them, as `[value, expiry]` by name. */
 const storageKey = 'cookies';
 
 export const CookieManager = {

@@ -61,7 +61,7 @@ function reasonOf(answer: unknown): string {
 
 const idPrefix = 'tessaron_form_';
 
-/** In milliseconds. A confirmation that is younger than this was shown for the page that opens now, so it stays. */
+/** In milliseconds. A confirmation that is younger stays when a page opens, because it was shown for that page. */
 const momentToRead = 1000;
 
 /** Shows errors and confirmations: in a banner at the top of the page, and at the fields of a form. */
@@ -100,7 +100,7 @@ export const ErrorManager = {
     return banner.data('since', Date.now()).appendTo('#errormanager');
   },
 
-  /** Removes the confirmation of the page that people are leaving. */
+  /** Removes the confirmation of the previous page. Call it when another page opens. */
   clearConfirmation(): void {
     const banner = $('#errormanager > .success');
     if (Date.now() - banner.data('since') > momentToRead) banner.remove();
@@ -124,7 +124,7 @@ export const ErrorManager = {
     const end = () => {
       if (field.attr('aria-describedby') === id) removeFieldError(field);
     };
-    // Not only on "change": that comes when people press the next button, which then moves up and misses the press.
+    // Removes the message at the first key. If only "change" did, the button below would move up while it is pressed.
     field.one('input.fieldError change.fieldError', end);
     if (options.autoDestroy) window.setTimeout(end, 2000);
   },
@@ -188,7 +188,6 @@ export const ErrorManager = {
     $('.tooltip').remove();
   },
 
-  /** Throws an error with this message. */
   raise(message: string): never {
     throw new Error(message);
   },

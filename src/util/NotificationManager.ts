@@ -34,7 +34,7 @@ export const NotificationManager = {
     if (![TEXT, PICTURE].includes(type) || !thread || PageManager.onActualThread(thread.id)) return;
     phone().vibrate?.(500);
     phone().dialogs?.beep(1);
-    // The banner always names the other person. The message may also be one's own, sent from another device.
+    // Names the other person, also when this account has sent the message from another device.
     const isOwner = UserManager.getKind() === config.constants.USER_KIND;
     const { first_name, last_name } = isOwner ? thread.styler.user : thread.user;
     const what = type === TEXT ? `says: ${msg}` : 'sent you a picture';

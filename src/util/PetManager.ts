@@ -10,7 +10,7 @@ import { UserManager } from '@/util/UserManager';
 
 const MALE = 0;
 
-/** The start of addresses that don't name the pet: a change of any pet makes all their responses outdated. */
+/** Addresses that begin like these don't name the pet. A change of any pet makes all their responses outdated. */
 const recordsOfPets = [
   api`/api/medicalhistory/`,
   api`/api/prescription/`,

@@ -48,7 +48,7 @@ export const PushNotificationManager = {
       info: JSON.stringify({ so: platform, version, model }),
     };
     try {
-      // `quiet`, because people haven't asked for this request. The next start of the app tries again.
+      // `quiet` hides a failure, because people haven't asked for this request. The next start of the app tries again.
       await send(api`/api/users/me/devices.json`, data, { quiet: true });
     } catch (failure) {
       console.error('This phone is not registered for messages.', (failure as JQueryXHR).status);

@@ -83,7 +83,7 @@ export class StatusTransitionManager {
     } finally {
       this.isBusy = false;
     }
-    // Removes the error of an earlier attempt, too.
+    // An earlier attempt may have left an error.
     ErrorManager.clearErrors();
     if (rate) this.model.set({ rate });
     ResponseCache.remove(this.model.url());

@@ -41,7 +41,6 @@ export const Tour = {
     AnalyticsManager.event('tour', 'init', '');
   },
 
-  /** Removes the tour from the page. */
   remove(): void {
     $('.tour').remove();
   },
@@ -77,7 +76,7 @@ export const Tour = {
 
   userFingerDown(): void {
     Tour.fingerDown = true;
-    // Otherwise the first move would be measured from the end of the previous gesture.
+    // The next move must not be measured from the end of the previous gesture.
     Tour.lastPosition = undefined;
   },
 

@@ -10,7 +10,7 @@ export const ZipCodeManager = {
   async checkHasZipCode(): Promise<void> {
     if (!isDue()) return;
     const { ZipCodeModal } = await import('@/views/ZipCodeModal');
-    // Another dialog is open, so this one waits until people have closed it.
+    // While another dialog is open, this one waits.
     if (isDialogOpen()) return void window.setTimeout(ZipCodeManager.checkHasZipCode, 3000);
     if (!isDue()) return;
     new ZipCodeModal({ onSend: ZipCodeManager.registerZipcode }).show();

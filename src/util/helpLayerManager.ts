@@ -44,7 +44,7 @@ export const HelpLayerManager = {
     });
     layer.on('keydown', (event) => {
       if (event.key === 'Escape') dialog.hide();
-      // The focus stays on the layer's button, which is the only one.
+      // Tab must not leave the layer, and its button is the only control in it.
       if (event.key === 'Tab') event.preventDefault();
     });
     enterDialog(dialog);

@@ -59,7 +59,7 @@ export class BreedView extends GuideView {
     return this;
   }
 
-  /** Draws the chart of the costs when people scroll near it, because its code is large. */
+  /** Loads and draws the chart of the costs only when people scroll near it, because its code is large. */
   private waitForReader(costs: ReturnType<typeof costsOf>): void {
     const watch = ([place]: IntersectionObserverEntry[]) => {
       if (!place?.isIntersecting) return;

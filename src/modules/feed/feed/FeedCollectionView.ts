@@ -17,7 +17,7 @@ const ALL = -1;
 export class FeedCollectionView extends PageView {
   declare collection: FeedCollection;
   private pets?: PetsCollection;
-  /** The id of the pet whose cards are shown. */
+  /** The id of the pet for which the cards are chosen, or `ALL`. */
   private chosen = ALL;
   private gallery?: View;
   private request?: JQueryXHR;

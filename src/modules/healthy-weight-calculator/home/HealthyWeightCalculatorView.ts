@@ -8,7 +8,7 @@ import '../shared/weightCalculator.scss';
 
 /** The first page of the healthy-weight calculator: a form about the pet. */
 export class HealthyWeightCalculatorView extends PageView {
-  /** `isShownAgain` fills the form with the stored pet, for people who come back to this page. */
+  /** When `isShownAgain` is true, people have come back to this page, and the form shows the stored pet. */
   constructor(private isShownAgain: boolean) {
     super();
   }
@@ -27,8 +27,8 @@ export class HealthyWeightCalculatorView extends PageView {
   }
 
   /**
-   * Shows how many people found the calculator helpful; without that number the form works as well. `cache: false` keeps
-   * a fresh response in the cache, from which the question pages then read.
+   * Shows how many people found the calculator helpful. The form also works without that number. `cache: false` loads a
+   * new response, which the question pages then find in the cache.
    */
   private async showHelpfulCount(): Promise<void> {
     const questions = new HealthyWeightCalculatorQuestions();

@@ -9,7 +9,7 @@ const name = 'Healthy Pet Weight Calculator';
 
 /** Asks whether the calculator's result was helpful. */
 export class CalculatorFeedback extends FeedbackComponent {
-  /** `count`, the number of people who found the calculator helpful, came with the questions: `fetch` loads nothing. */
+  /** `count` is how many people found the calculator helpful. It is known already, so `fetch` loads nothing. */
   constructor(el: JQuery, results: HealthyWeightCalculatorResults, count: number) {
     super({
       el,

@@ -10,7 +10,7 @@ import template from './question.html?template';
 import '../shared/foodTool.scss';
 import './question.scss';
 
-/** One question of the food tool. */
+/** The page of one question of the food tool. */
 export class KibblewiseQuestionView extends PageView {
   private readonly questionnaire = new QuestionnaireModel();
   private input!: ReturnType<typeof answerInput>;

@@ -5,7 +5,7 @@ import page from './recordNote.html?template';
 import petBlock from './recordPet.html?template';
 import './records.scss';
 
-/** The texts around a note that differ from one kind of record to another. */
+/** The parts of the page's frame that differ from one kind of record to another. */
 interface NoteHead {
   /** In seconds since 1970. */
   date: number;
@@ -15,7 +15,7 @@ interface NoteHead {
 }
 
 /**
- * The page of one record that a practice wrote. A subclass returns the texts of the frame from `head()`, and sets as
+ * The page of one record that a practice wrote. A subclass returns its parts of the frame from `head()`, and sets as
  * `template` the content that stands below the page's header.
  */
 export abstract class RecordNoteView<M extends HealthRecord = HealthRecord> extends PageView<M> {

@@ -15,9 +15,9 @@ export interface HealthTab {
   name: string;
   /** The field of the pet's `summary` that holds the latest records. */
   list: string;
-  /** The part of the addresses that names the whole list, in the app and at the service. */
+  /** The name of the whole list in addresses, such as "reminders" in `/pet/reminders/`. The service uses it, too. */
   path: string;
-  /** The first part of the address of one record's page. */
+  /** The path of the page of one record, such as "reminder" for `/reminder/`. */
   page: string;
   /** The start of the phrase keys of the page with the whole list. */
   phrases: string;

@@ -10,9 +10,7 @@ import block from './healthTemplate.html?template';
 
 interface HealthOptions extends ViewOptions<PetModel> {
   isPublic: boolean;
-  /**
-   * The name of the first open tab. The default is "medicalhistory" for a pet that a practice knows, else "reminders".
-   */
+  /** The tab that is open at first. The default is "medicalhistory" for a pet that a practice knows, else "reminders". */
   openTab?: string;
 }
 

@@ -2,7 +2,6 @@ import type { PageParams } from '@/lib/PageView';
 import { ClaimsView } from '../shared/ClaimsView';
 import { WellnessClaimModel } from '../shared/WellnessClaimModel';
 
-/** The page of one claim. */
 class ClaimDetailPage extends ClaimsView {
   declare model: WellnessClaimModel;
 

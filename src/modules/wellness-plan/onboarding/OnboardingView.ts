@@ -60,7 +60,7 @@ export class OnboardingView extends PageView {
     this.onFieldChange();
   }
 
-  /** Loads the review again, as it has to show the latest answers, and also a step that was made for another pet. */
+  /** Loads a page again if it is outdated: the review always, and other steps if they were made for another pet. */
   override onEnter(): void {
     const { step } = this.question;
     const pet = setup.petOf(step);

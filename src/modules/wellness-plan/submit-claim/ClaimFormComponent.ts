@@ -16,7 +16,7 @@ interface Options {
 export class ClaimFormComponent extends ViewWith<Options, WellnessPetModel> {
   photos!: FileUploaderComponent;
   private services: ServiceTableItemComponent[] = [];
-  /** The number of changes to the services. Errors show from the second one on: the first tick still lacks its amount. */
+  /** The number of changes to the services. The first one shows no error, because its amount is still to be typed. */
   private changes = 0;
 
   override render(): this {

@@ -6,7 +6,6 @@ import template from './serviceItem.html?template';
 
 interface Options {
   service: Benefit;
-  /** Called after every change. */
   onChange(): void;
 }
 

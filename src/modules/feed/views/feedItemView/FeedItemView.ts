@@ -38,7 +38,6 @@ const lookOf = (model: Model): Look | undefined => looks[model.get('content_type
 /** Whether this version of the app can show the card. The feed leaves out the others. */
 export const hasLook = (model: Model): boolean => !!lookOf(model);
 
-/** A card of the feed. */
 export class FeedItemView extends View {
   override preinitialize({ model }: { model?: Model } = {}): void {
     const { template, classes = '' } = lookOf(model!)!;

@@ -46,7 +46,7 @@ export interface FoodAnswers {
   location?: number;
 }
 
-/** For each step, in order: converts its answer to the fields of the record. */
+/** The functions that convert an answer to the fields of the record, in the order of the steps. */
 const fieldsOf: ((answer: Attributes & string) => FoodAnswers)[] = [
   (pet_name) => ({ pet_name }),
   (kind) => ({ pet_type_id: PET_TYPE_ID[kind] }),

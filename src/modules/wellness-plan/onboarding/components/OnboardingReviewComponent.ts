@@ -13,9 +13,7 @@ interface Options {
 
 /** Lists all answers of the setup, which the member confirms or changes. */
 export class OnboardingReviewComponent extends ViewWith<Options> {
-  /**
-   * The answers on screen. They are sent even if the stored ones change in the meantime, for the member confirmed these.
-   */
+  /** The answers on screen. These are sent, also if the stored answers change later: the member has confirmed these. */
   private shown!: object;
 
   override preinitialize(): void {

@@ -13,7 +13,7 @@ import './compareResults.scss';
  */
 export class CompareResultsView extends View {
   private dialog: FindMyFoodModalComponent;
-  /** Read once, because the stored name changes when the owner starts the questions again. */
+  /** Stored here, because the name in session storage changes when the owner starts the questions again. */
   private readonly pet_name = QuestionnaireModel.petName;
 
   constructor(pet_type: PetKind) {
