@@ -4,7 +4,7 @@ import { t } from '@/lib/phrases';
 import { isAway, isSignedOut, mayBeDone } from '@/lib/requests';
 import './ErrorManager.scss';
 
-/** The part of an own-API response that describes errors. */
+/** The part of a response from Brindlo's own API that describes errors. */
 export interface ErrorMeta {
   code?: number;
   message?: string;
@@ -134,7 +134,8 @@ export const ErrorManager = {
   },
 
   /**
-   * Shows the errors of an own-API response at the fields that they name. Errors without a field are shown in the banner.
+   * Shows the errors in a response from Brindlo's own API at their fields. Errors without a field are shown in the
+   * banner.
    */
   renderErrors(meta?: ErrorMeta | null, options: FieldErrorOptions = {}): void {
     const errors = startOver(meta);
@@ -168,7 +169,7 @@ export const ErrorManager = {
       .flatMap(([key, nested]) => ErrorManager.getError(`${name}_${key}`, nested));
   },
 
-  /** Shows all messages of an own-API response in one banner. */
+  /** Shows all messages in a response from Brindlo's own API in one banner. */
   renderErrorsInModal(meta?: ErrorMeta | null): void {
     const messages = Object.values(startOver(meta))
       .map((entry) => (typeof entry === 'string' ? entry : ((entry as ErrorMeta | null)?.message ?? '')))
@@ -192,9 +193,7 @@ export const ErrorManager = {
     throw new Error(message);
   },
 
-  /**
-   * Converts errors of the e-commerce API to the form of the own API. Of several messages for a field, the first is used.
-   */
+  /** Converts errors of the e-commerce API to the form of Brindlo's own API, with the first message for each field. */
   formatErrorsAsApi(data: Record<string, unknown>): { errors: Record<string, unknown> } {
     for (const [name, messages] of Object.entries(data)) {
       if (Array.isArray(messages)) data[name] = messages[0];

@@ -4,7 +4,7 @@ import { DAY } from '@/lib/durations';
 import { phone } from '@/platform/phone';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
-/** A picture in a response of the own API. */
+/** A picture in a response from Brindlo's own API. */
 export interface ImageRecord {
   thumbnails?: Record<string, string>;
   /** The full-size picture. */
