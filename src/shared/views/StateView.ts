@@ -2,7 +2,7 @@ import { type Attributes, View } from '@/lib/framework';
 import type { Thread } from '@/models/thread';
 import { UserManager } from '@/util/UserManager';
 
-/** An entry of the chat that tells where its consultation stands. A subclass gives the template. */
+/** A block in the chat that shows the status of the consultation. A subclass sets the template. */
 export class StateView extends View<Thread> {
   override render(): this {
     const { styler, user, thread_price } = this.model.attributes;

@@ -25,7 +25,7 @@ afterEach(() => {
   el.remove();
 });
 
-test('a pet is not born in a month to come', () => {
+test('a month in the future cannot be selected as the birthday of a pet', () => {
   const age = new QuestionnaireAgeFormComponent({ el, onFieldChange }).render();
   const choose = (field: string, value: number) => el.find(`.e-age-${field}`).val(value).trigger('change');
   const months = () => el.find('.e-age-months option:enabled').length;
@@ -43,7 +43,7 @@ test('a pet is not born in a month to come', () => {
   expect(onFieldChange).toHaveBeenCalledTimes(5);
 });
 
-test('breed and weight count when the breed is one of the list and the weight a possible number', async () => {
+test('breed and weight are valid when the breed is in the list and the weight is possible', async () => {
   vi.spyOn(Breeds.prototype, 'fetch').mockImplementation(function (this: Breeds) {
     this.reset([
       { id: 7, name: 'Beagle' },
@@ -75,7 +75,7 @@ test('breed and weight count when the breed is one of the list and the weight a 
   expect(el.find('li').text()).toBe('No Results');
 });
 
-test('a tap on a tile answers with the value in its own type, also the second time', () => {
+test('every click on a tile passes on the value of the tile, as a number or a text', () => {
   const onOptionClick = vi.fn();
   const options = [
     { value: 0, option_label: 'None' },
@@ -99,7 +99,7 @@ test.each([
   [' ', true],
   ['x'.repeat(35), true],
   ['x'.repeat(36), false],
-])('a name "%s" counts: %s', (text, isValid) => {
+])('the name "%s" is valid: %s', (text, isValid) => {
   const field = new QuestionnaireSingleFieldComponent({ el, minTextSize: 1, maxTextSize: 35 }).render();
   el.find('input').val(text);
   expect(field.isValid()).toBe(isValid);

@@ -10,7 +10,7 @@ interface Options {
   texts: Record<`askAVet${'Title' | 'Subtitle' | 'Placeholder' | 'ConfirmButton'}`, string>;
 }
 
-/** The question box of a tool's results, with texts of its own. */
+/** The box for asking a vet on the result page of a tool. The tool passes its own texts. */
 export class AskAVetComponent extends AskAVetWidgetView {
   constructor({ el, source, medium = '', campaign = '', texts }: Options) {
     const content = askAVetWidget({

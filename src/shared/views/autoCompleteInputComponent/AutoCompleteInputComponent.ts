@@ -6,13 +6,16 @@ import field from './autoCompleteInput.html?template';
 
 interface Options {
   collection: Collection;
-  /** The container whose content the field replaces. */
+  /** The element that gets the field. Its previous content is removed. */
   renderElement: HTMLElement | JQuery;
-  /** Gets the field's value at every change. */
+  /** Receives the value after every change. */
   onFieldChange?(value: string): void;
 }
 
-/** A type-ahead field of its own, for forms that ask for one of a list's names; other text counts as no answer. */
+/**
+ * A text field that suggests names from a list while people type. Its value is a name from the list; any other text
+ * counts as empty.
+ */
 export class AutoCompleteInputComponent extends SuggestedList {
   private onFieldChange?: Options['onFieldChange'];
 
@@ -27,13 +30,13 @@ export class AutoCompleteInputComponent extends SuggestedList {
     super.preinitialize();
     this.events = {
       ...(this.events as object),
-      // People who return to the field see what else there is.
+      // People who return to the field see the whole list again, not only the names that match the text.
       'focus .suggestedInput': () => this.loadList(''),
       'change .suggestedInput': this.finishName,
     };
   }
 
-  /** Writes a text into the field; without one, the same as `getValue`. */
+  /** Sets the text of the field and returns null. Without a text, returns the value instead. */
   val(text?: string): string | null {
     if (!text) return this.getValue();
     this.$('.suggestedInput').val(text);
@@ -41,20 +44,20 @@ export class AutoCompleteInputComponent extends SuggestedList {
     return null;
   }
 
-  /** The text when it is a name of the list, else an empty one. */
+  /** Returns the text if it is a name from the list, or else an empty string. */
   getValue(): string {
     const text = String(this.$('.suggestedInput').val());
     return this.collection.some((entry) => entry.get('name') === text) ? text : '';
   }
 
-  /** Enter takes what is marked; after a few letters that is the first name with them. */
+  /** Highlights the first suggestion if people have typed a part of a name. Enter then selects the highlighted name. */
   private markFirst(): void {
     if (!this.$('.suggestedInput').val() || this.getValue() || this.$('li.active').length) return;
     this.suggest();
     this.$('li').first().addClass('active');
   }
 
-  /** A name typed in full is as good as a tap on it, whatever its capitals. */
+  /** Accepts a complete name that people have typed instead of selected, and corrects its capital letters. */
   private finishName(): void {
     const typed = String(this.$('.suggestedInput').val()).trim().toLowerCase();
     const named = this.collection.find((entry) => entry.get('name').toLowerCase() === typed);

@@ -23,7 +23,7 @@ test.each([
   ['Frequently asked questions', faqsPage, undefined],
   ['Brindlo Privacy Policy', privacyPolicyPage, 'privacy@brindlo.example'],
   ['Return policy', returnPolicyPage, undefined],
-])('%s: the page stands at once, with all its texts', (title, makePage, address) => {
+])('%s: the page is shown at once, with all its texts', (title, makePage, address) => {
   const rendered = vi.fn();
   EventsManager.once('renderPage', rendered);
   const read = vi.spyOn(phrases, 'has');

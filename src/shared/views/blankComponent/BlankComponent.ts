@@ -4,7 +4,8 @@ import type { Template } from '@/lib/template';
 import './blankComponent.scss';
 
 /**
- * A page that is mostly text: `new BlankComponent(template, { config })`. Links to "#id" scroll to that part of it.
+ * A page that is mostly text: `new BlankComponent(template, { config })`. Links to "#id" scroll to the element with
+ * that id.
  */
 export class BlankComponent extends PageView {
   constructor(
@@ -19,13 +20,16 @@ export class BlankComponent extends PageView {
   }
 
   override renderPage(): this {
-    // A fragment made this way lets the browser run the page's own scripts.
+    // The browser runs the scripts in a contextual fragment. It would ignore them in `innerHTML`.
     const content = document.createRange().createContextualFragment(this.template(this.data));
     this.open().$content[0]!.append(content);
     return this.announce();
   }
 
-  /** In the phone app the address's "#" belongs to the router. */
+  /**
+   * Scrolls to the linked section. The browser can't do it in the phone app, where the router uses the "#" of the
+   * address.
+   */
   showSection(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     const section = this.el.querySelector<HTMLElement>(event.currentTarget.getAttribute('href'));

@@ -8,10 +8,10 @@ import {
 import template from './feedback.html?template';
 import './feedback.scss';
 
-/** Keeps the votes on a tool's result. */
+/** Loads and saves the votes on a tool's result. */
 export interface Votes {
   fetch(options: FetchOptions): PromiseLike<unknown>;
-  /** Once fetched, how many found it helpful is `helpful` or `helpful_count`. */
+  /** After `fetch`, `helpful` or `helpful_count` is the number of people who found the result helpful. */
   get(name: string): number | undefined;
   markAsHelpful(): unknown;
   markAsUnhelpful(reason: string): unknown;
@@ -20,11 +20,11 @@ export interface Votes {
 export interface FeedbackOptions extends SharedResult {
   el: HTMLElement | JQuery;
   model: Votes;
-  /** They have voted on this result before. */
+  /** True when people have voted on this result before. They see the thanks at once, and no buttons. */
   isMarked?: boolean;
 }
 
-/** Asks whether a tool's result was helpful, once. */
+/** Asks whether a tool's result was helpful. People can answer once. */
 export class FeedbackComponent extends View {
   protected count = 0;
   private options: FeedbackOptions;
@@ -47,7 +47,7 @@ export class FeedbackComponent extends View {
     try {
       await this.when(model.fetch({}));
     } catch {
-      // The result is as good without this block.
+      // If the number of votes can't be loaded, the question isn't shown. The result itself doesn't need it.
       return;
     }
     this.count = model.get('helpful') || model.get('helpful_count') || 0;
@@ -82,7 +82,7 @@ export class FeedbackComponent extends View {
     return { title: t('article.nothelpfularticle-modal.title') };
   }
 
-  /** Thanks at once; the vote travels meanwhile. */
+  /** Replaces the question by thanks. It doesn't wait until the vote has been saved. */
   protected finish(count: number): void {
     this.$('.feedbackBlock__count').text(this.countLine(count));
     this.$('h2').text(t('shared.feedback.finished.thankyou'));
@@ -90,12 +90,12 @@ export class FeedbackComponent extends View {
     this.$('.btns').remove();
   }
 
-  /** The pressed button may be gone when its dialog closes. */
+  /** Sets the focus after a dialog has closed, if the button that had the focus before has been removed. */
   private keepFocus(): void {
     if (document.activeElement === document.body) this.goOn();
   }
 
-  /** Whoever has voted goes on there. */
+  /** Moves the focus to the place where people continue after their vote. */
   protected goOn(): void {
     this.$('.feedbackBlock').trigger('focus');
   }

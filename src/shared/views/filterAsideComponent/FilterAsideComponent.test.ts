@@ -47,7 +47,7 @@ beforeEach(() => {
   return () => EventsManager.trigger('removeFilters');
 });
 
-test('choices reach the page as they were given, and clearing one section leaves the others', () => {
+test('the page receives every choice, and clearing one section keeps the choices in the others', () => {
   send(filters);
   expect(chosen()).toEqual(['relevant', 'B&B "Best"']);
   $('#price').trigger('click');
@@ -61,7 +61,7 @@ test('choices reach the page as they were given, and clearing one section leaves
   expect(chosen()).toEqual(['relevant']);
 });
 
-test('a section folds and unfolds', () => {
+test('a click on the title opens and closes a section', () => {
   send(filters);
   const title = $('#brandToggle');
   expect(title.attr('aria-expanded')).toBe('false');
@@ -70,7 +70,7 @@ test('a section folds and unfolds', () => {
   expect(title.closest('.module__filters').hasClass('active')).toBe(true);
 });
 
-test('the panel moves with the layout, keeps working, and goes with its page', () => {
+test('the panel changes its place with the layout, still works there, and is removed with its page', () => {
   document.body.className = 'phoneDevice';
   send(filters);
   expect($('.filters__mobilePlaceholder input')).toHaveLength(3);

@@ -8,24 +8,28 @@ import './filterAside.scss';
 export interface FilterSection {
   id: string;
   title: string;
-  /** Several options may be chosen. */
+  /** Whether people can select several options. */
   multiple: boolean;
-  /** One is chosen at any time: the first, unless people choose. */
+  /**
+   * True for a sort order, which always needs a selected option. When people clear it, the first option is selected.
+   */
   isOrder?: boolean;
-  /** False starts the section folded. */
+  /** False when the section is closed at first. */
   opened?: boolean;
   items: { value: string; label: string; isSelected?: boolean }[];
 }
 
-/** What a page with a list sends as `fillFilterItems`. */
+/** The filters of a page. The page sends them with the event `fillFilterItems`. */
 export interface FilterData {
   filterSectionList: FilterSection[];
   onFilter(choice: { value: string; section: string }): void;
-  /** Gets a section's id, or "all". */
+  /** Receives the id of the section that people have cleared, or "all". */
   onResetFilter?(section: string): void;
 }
 
-/** The filters beside a list: the page on screen defines them and hears of every choice. */
+/**
+ * The panel with the filters for a list. The page on screen defines the filters, and its callbacks receive each choice.
+ */
 export class FilterAsideComponent extends View {
   private readonly page: PageRecord;
   private filters?: FilterData;
@@ -46,7 +50,10 @@ export class FilterAsideComponent extends View {
     };
   }
 
-  /** Other lists send their filters by the same event in a form of their own: those are for other panels. */
+  /**
+   * Shows the filters of a page. Ignores data without sections: the shop's pages send such data with the same event,
+   * and `SearchFiltersComponent` handles it.
+   */
   override render(data?: Partial<FilterData> | object | false): this {
     if (!data || !('filterSectionList' in data && 'onFilter' in data)) return this;
     if (!data.filterSectionList || !data.onFilter) return this;
@@ -55,7 +62,7 @@ export class FilterAsideComponent extends View {
   }
 
   renderPage(): this {
-    // Replacing content around the panel would take its handlers away.
+    // When jQuery replaces the content around the panel, it removes the panel's event handlers. `detach` keeps them.
     this.$el.detach().html(panel({ sections: this.filters!.filterSectionList }));
     if (document.body.classList.contains('desktopDevice')) {
       const box = $('<div class="page-aside__filters page-aside__box search__products">');
@@ -68,7 +75,7 @@ export class FilterAsideComponent extends View {
     return this.resetAllButtons();
   }
 
-  /** Folds the sections and checks the options as the page defined them. */
+  /** Closes the sections and selects the options that the page has defined as closed or selected. */
   resetAllButtons(): this {
     for (const { id, opened, items } of this.filters!.filterSectionList) {
       if (opened === false)
@@ -104,7 +111,7 @@ export class FilterAsideComponent extends View {
     title.attr('aria-expanded', String(block.hasClass('active')));
   }
 
-  /** A section's options, or those of "all". */
+  /** Returns the options of a section. For "all", returns the options of all sections. */
   private options(section: string): JQuery {
     return this.$('input').filter(
       (_index, { dataset }) => section === 'all' || dataset['section'] === section,

@@ -25,7 +25,7 @@ beforeEach(() => {
   document.body.innerHTML = '<div id="modalmanager"></div><button id="opener">Open</button>';
 });
 
-test('a dialog is named by its title, keeps the focus, and gives it back when it leaves', () => {
+test('a dialog is labelled by its title, takes the focus, and returns it when it closes', () => {
   const opener = document.getElementById('opener')!;
   opener.focus();
   const onShow = vi.fn();
@@ -45,7 +45,7 @@ test('a dialog is named by its title, keeps the focus, and gives it back when it
   expect(document.body.style.overflow).toBe('');
 });
 
-test('one dialog is on screen: the next, the back button or the end of its page takes it away', () => {
+test('only one dialog is open: another dialog, the back button or its removal closes it', () => {
   const first = new GreetingModal({ name: 'Rex' }).show();
   const second = new GreetingModal({ name: 'Mia' }).show();
   expect(dialogs().map((dialog) => dialog.textContent!.includes('Mia'))).toEqual([true]);
@@ -62,7 +62,7 @@ test.each([
   ['Yes', 1],
   ['No', 0],
   ['Close', 0],
-])('"%s" closes the question; only "Yes" runs the action', (answer, runs) => {
+])('the button "%s" closes the question, and only "Yes" runs the action', (answer, runs) => {
   const action = vi.fn();
   ConfirmModal.confirm(action);
   press(answer);

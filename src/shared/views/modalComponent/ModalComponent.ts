@@ -6,31 +6,32 @@ import type { Template } from '@/lib/template';
 import { catchFocus } from '@/navigation/pageFocus';
 
 export interface ModalOptions {
-  /** What a dialog without a class of its own shows: `new ModalComponent({ template: tips }).show()`. */
+  /** The content of a dialog that has no subclass: `new ModalComponent({ template: tips }).show()`. */
   template?: Template;
   modalId?: string;
-  /** The content is drawn; `render` draws it again. */
+  /** Called after every `render()`. */
   onReady?(): void;
   onShow?(): void;
-  /** The dialog is gone from the screen, whoever closed it. */
+  /** Called when the dialog has closed, for whatever reason. */
   onHide?(): void;
 }
 
 /**
- * The base of every dialog: `new RefillModal({ prescription }).show()`. A subclass gives `template` (and `modalId`, `events`)
- * in `preinitialize()`. The template holds what is inside the frame, and reads what the dialog was made with:
+ * The base of every dialog: `new RefillModal({ prescription }).show()`. A subclass sets `template` (and `modalId`,
+ * `events`) in `preinitialize()`. The template has the content inside the dialog's frame, and can use the data from the
+ * constructor:
  *
  *     <%= partial('dialogHead', { title: t('…') }) %>
  *     <div class="modal-body">…</div>
  *     <div class="modal-footer"><button type="button" class="btn" data-bs-dismiss="modal">…</button></div>
  *
- * It stands in `#modalmanager` while it is on screen, and closes when another dialog or page comes. The same dialog can
- * be shown again.
+ * An open dialog is inside the element `#modalmanager`. It closes when another dialog or page opens. `show()` can open
+ * the same dialog again.
  */
 export class ModalComponent<Data extends object = object> extends View {
-  /** "#" and the id of the dialog's element. */
+  /** The id of the dialog's element, after a "#". */
   modalId?: string;
-  /** What the dialog was made with. */
+  /** The data from the constructor. */
   data!: Data & ModalOptions;
   private widget?: Modal;
 
@@ -50,7 +51,7 @@ export class ModalComponent<Data extends object = object> extends View {
     this.render();
   }
 
-  /** What the template is filled with. */
+  /** Returns the data for the template. */
   htmlData(): object {
     return this.data;
   }
@@ -63,7 +64,7 @@ export class ModalComponent<Data extends object = object> extends View {
       this.$el.attr('aria-labelledby', title.id);
     }
     this.data.onReady?.();
-    // What had the focus is drawn anew.
+    // The new content has replaced the element that had the focus.
     if (this.widget && !this.el.contains(document.activeElement)) this.el.focus();
     return this;
   }
@@ -86,7 +87,7 @@ export class ModalComponent<Data extends object = object> extends View {
     return this;
   }
 
-  /** The widget hears keys only while the focus is inside. */
+  /** Closes the dialog with Escape while the focus is outside it. Otherwise, the Bootstrap widget does this. */
   private closeOnEscape = ({ key, target }: KeyboardEvent): void => {
     if (key === 'Escape' && !this.el.contains(target as Node)) this.hide();
   };

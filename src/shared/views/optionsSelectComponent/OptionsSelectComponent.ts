@@ -4,11 +4,11 @@ import template from './optionsSelect.html?template';
 interface Options {
   el: HTMLElement | JQuery;
   options: { value: number | string; name: number | string }[];
-  /** The text of the first entry, which nobody can choose. */
+  /** The text of the first entry. People can't select this entry. */
   blank: string;
 }
 
-/** Fills a select; drawn again, with other `options` too, it returns to its blank entry and has no value. */
+/** Fills a select element with `options`. After every `render()`, no option is selected. */
 export class OptionsSelectComponent extends View {
   options: Options['options'];
   private blank: string;

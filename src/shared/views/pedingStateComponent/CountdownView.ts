@@ -1,7 +1,7 @@
 import { View } from '@/lib/framework';
 import countdown from './pendingStateCountdown.html?template';
 
-/** The time left, in whole numbers. */
+/** The time that is left: whole days, and the rest in hours, minutes and seconds. */
 export interface Countdown {
   days: number;
   hours: number;

@@ -1,6 +1,6 @@
 let timer: number | undefined;
 
-/** The app's one countdown; starting it stops the one before. */
+/** Calls `tick` every second. The app has only one countdown, so `start` stops an earlier one. */
 export const countdown = {
   start(tick: () => void): void {
     countdown.stop();

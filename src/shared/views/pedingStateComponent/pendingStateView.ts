@@ -8,7 +8,7 @@ import { countdown } from './countdown';
 import pendingState from './pendingState.html?template';
 import { RejectReasonsModal } from './RejectReasonsModal';
 
-/** A consultation that waits for an expert: how long it still does, and an expert's answers. */
+/** Shows how long a consultation still waits for an expert. Experts also see the buttons to accept or reject it. */
 export class PendingStateView extends StateView {
   private transitions = new StatusTransitionManager(this.model);
 
@@ -29,7 +29,7 @@ export class PendingStateView extends StateView {
     return this;
   }
 
-  /** The time left until then; nothing once it has passed. */
+  /** Returns the time that is left until the target date, or undefined when the date has passed. */
   getCountDownTime(targetDate: number): Countdown | undefined {
     const left = Math.floor((targetDate - Date.now()) / 1000);
     if (left < 0) return;

@@ -10,12 +10,12 @@ interface Options {
   el: HTMLElement | JQuery;
   collection: PetsCollection;
   title: string;
-  /** Gets the selected pet's id; nothing while none is selected. */
+  /** Receives the id of the selected pet, or undefined if no pet is selected. */
   onSavePetPick(petId?: number): void;
   onSkipClick(): void;
 }
 
-/** The owner's pets, to choose one of them. */
+/** Lets the owner select one of their pets. */
 export class PetPickerComponent extends ViewWith<Options> {
   declare collection: PetsCollection;
 

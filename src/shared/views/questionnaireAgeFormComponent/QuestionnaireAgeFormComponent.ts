@@ -7,13 +7,13 @@ import template from './questionnaireAgeForm.html?template';
 interface Options {
   el: HTMLElement | JQuery;
   onFieldChange(event: JQuery.TriggeredEvent): void;
-  /** Where the phrases `monthsBlank` and `yearsBlank` stand. */
+  /** The key before the phrases `monthsBlank` and `yearsBlank`, which are the first entries of the two lists. */
   phrases?: string;
-  /** What is known already: "YYYY-MM-DD". */
+  /** The birthday that is selected at first: "2020-05-31". The day can be missing. */
   birthday?: string;
 }
 
-/** Asks for the year and month of birth, none of them in the future. */
+/** Asks for the year and the month of a pet's birth. Months in the future can't be selected. */
 export class QuestionnaireAgeFormComponent extends ViewWith<Options> {
   private months!: OptionsSelectComponent;
 
@@ -59,7 +59,7 @@ export class QuestionnaireAgeFormComponent extends ViewWith<Options> {
     }
   }
 
-  /** The month from "0" on, and the year. */
+  /** Returns the month, from "0" for January to "11", and the year. Returns null until both are selected. */
   getFieldValue(): { month: string; year: string } | null {
     const [month, year] = [this.$('.e-age-months').val(), this.$('.e-age-years').val()];
     return month && year ? { month: String(month), year: String(year) } : null;

@@ -7,21 +7,21 @@ import partFailure from '@/views/partFailure.html?template';
 import { AutoCompleteInputComponent } from '../autoCompleteInputComponent/AutoCompleteInputComponent';
 import template from './questionnaireBreedWeightForm.html?template';
 
-/** In pounds; a pet weighs more than the first, and at most the second. */
+/** In pounds. A valid weight is greater than the minimum, and not greater than the maximum. */
 export const MIN_WEIGHT = 0;
 export const MAX_WEIGHT = 350;
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** Whose breeds are offered. */
+  /** The pet type whose breeds people can select. */
   petTypeId: number | string;
-  /** What is known already; of the breed, its name or its `pgr_id`. */
+  /** The breed that is selected at first: its name or its `pgr_id`. */
   breed?: string | number;
   weight?: number | string;
   onFieldChange(change: JQuery.TriggeredEvent | string): void;
 }
 
-/** Asks for the breed and the weight. It has no value until the breeds have come. */
+/** Asks for the breed and the weight of a pet. The fields appear when the list of breeds has been loaded. */
 export class QuestionnaireBreedWeightFormComponent extends ViewWith<Options> {
   private breeds = new Breeds();
   private breedField?: AutoCompleteInputComponent;
@@ -67,12 +67,12 @@ export class QuestionnaireBreedWeightFormComponent extends ViewWith<Options> {
     if (breed) this.breedField.val(this.breeds.find(isKnown)?.get('name'));
   }
 
-  /** The breed that is named in full. */
+  /** The selected breed. Undefined while the field doesn't contain the complete name of a breed. */
   get breed(): Model | undefined {
     return this.breeds.findWhere({ name: this.breedField?.getValue() });
   }
 
-  /** The weight is the text as typed. */
+  /** Returns the id of the breed, and the weight as people have typed it. Returns null while there are no fields. */
   getFieldValue(): { breedId: number | null; weight: string } | null {
     if (!this.breedField) return null;
     return { breedId: this.breed?.get('id') ?? null, weight: String(this.$('.e-pet-weight').val()) };

@@ -5,21 +5,23 @@ export interface QuestionnaireOption<Value = number | string> {
   value: Value;
   option_label: string;
   option_subtitle?: string;
-  /** The picture's path below the assets. */
+  /** The path of the picture, without `assets_url`. */
   icon?: string;
-  /** What the picture shows, where the label doesn't say it. */
+  /** A description of the picture, if the label doesn't describe it. */
   icon_text?: string;
 }
 
 interface Options<Value> {
   el: HTMLElement | JQuery;
   options: QuestionnaireOption<Value>[];
-  /** What was answered before. */
+  /** The earlier answer. It is selected at first. */
   answer?: Value;
   onOptionClick?(value: Value): void;
 }
 
-/** Asks for one of a few answers. A tap answers, also one on the answer that is chosen already. */
+/**
+ * Lets people choose one of a few answers. `onOptionClick` is called even if they click the answer that is selected.
+ */
 export class QuestionnaireOptionListComponent<Value = number | string> extends ViewWith<Options<Value>> {
   private chosen: Value | null = null;
 

@@ -4,7 +4,7 @@ interface Options {
   el: HTMLElement | JQuery;
   minTextSize: number;
   maxTextSize: number;
-  /** What is known already. */
+  /** The text that the field contains at first. */
   value?: string;
   onFieldChange?(event: JQuery.TriggeredEvent): void;
 }

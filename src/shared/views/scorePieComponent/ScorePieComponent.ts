@@ -3,12 +3,12 @@ import template from './scorePie.html?template';
 import './scorePie.scss';
 
 interface Options {
-  /** One element or several. */
+  /** The element that gets the chart. A jQuery set can contain several elements. */
   el: HTMLElement | JQuery;
   scoreValue: number | string;
 }
 
-/** How well a food suits a pet, as a part of a ring. */
+/** A ring chart of a food's score, which says from 0 to 100 how well the food suits a pet. */
 export class ScorePieComponent extends View {
   constructor({ el, scoreValue }: Options) {
     super({ el });

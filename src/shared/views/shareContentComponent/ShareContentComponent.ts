@@ -5,13 +5,14 @@ import template from './shareContentComponent.html?template';
 interface Options {
   el: HTMLElement | JQuery;
   name: string;
-  /** The address to share, and that of a picture for it. */
+  /** The address to share. */
   url: string;
+  /** The address of a picture that is shared with it. */
   picture: string;
   texts: { wasHelpfulSocialNetwork: string };
 }
 
-/** Shares a tool's result. */
+/** The buttons for sharing a tool on social networks. */
 export class ShareContentComponent extends View {
   constructor({ el, name, url: link, picture, texts }: Options) {
     super({ el });

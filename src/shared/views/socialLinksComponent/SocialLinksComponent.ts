@@ -3,7 +3,7 @@ import { segment } from '@/lib/api';
 import { View } from '@/lib/framework';
 import links from './socialLinks.html?template';
 
-/** An expert's website, and their names on the social networks. */
+/** The website of an expert, and their user names on social networks. */
 export interface SocialUsernames {
   website?: string | null;
   facebook?: string | null;
@@ -20,7 +20,7 @@ interface Options {
 
 const networks = { facebook: FACEBOOK_URL, instagram: INSTAGRAM_URL, twitter: TWITTER_URL };
 
-/** Links to where else an expert can be found; nothing when there is nowhere. */
+/** Links to the website and the social networks of an expert. Shows nothing if the expert has none. */
 export class SocialLinksComponent extends View {
   private links: { key: string; address: string }[];
 
@@ -51,7 +51,10 @@ function linksOf({ website, user, ...names }: SocialUsernames): { key: string; a
   return [{ key: 'website', address: siteOf(website ?? '') }, ...profiles].filter(({ address }) => address);
 }
 
-/** Many people type their website without its scheme. */
+/**
+ * Returns the address of a website. Adds "https://" if it is missing, and returns "" for other schemes, such as
+ * "javascript:".
+ */
 function siteOf(website: string): string {
   const address = !website || /^[a-z][\w+.-]*:/i.test(website) ? website : `https://${website}`;
   return /^https?:/i.test(address) ? address : '';

@@ -9,7 +9,7 @@ export interface SharedResult {
   onShare?(): void;
 }
 
-/** Thanks for a vote, and offers to tell friends about the tool. */
+/** Thanks people for their vote, and offers to share the tool with friends. */
 export class HelpfulModalComponent extends RateAppModal<SharedResult> {
   override preinitialize(): void {
     super.preinitialize();
