@@ -1,12 +1,13 @@
+import { Consultation } from '../services/own-api/consultations/state.ts';
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { logIn, people, signIn } from './support/signIn';
 
 const { emma, hannah } = people;
 
-/** Who is in the room of Emma's consultation about Biscuit. */
-const present = (world: World) => {
-  const { channel_uuid } = world.consultations.find(401)!;
+/** Returns who is in the room of a consultation; without an id, of Emma's consultation about Biscuit. */
+const present = (world: World, id = 401) => {
+  const { channel_uuid } = world.consultations.find(id)!;
   return [...world.messaging.listeners]
     .filter(({ rooms }) => rooms.has(channel_uuid))
     .map(({ user }) => user);
@@ -28,14 +29,20 @@ test('an owner who reads elsewhere hears from the expert, and goes there', async
   await expect(page).toHaveURL('/consultation/?id=401');
 });
 
-test('an expert who was not known yet is named when the first message comes', async ({ page, world }) => {
-  const consultation = world.consultations.find(401)!;
-  Object.assign(consultation, { status: 2, expert: null });
+test('a vet’s first message shows in a tab that was open before the consultation was paid in another one', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/about/');
   await expect.poll(() => present(world)).toHaveLength(1);
-  Object.assign(consultation, { status: 3, expert: hannah.id });
-  say(world, hannah, 'Hi Emma!');
+  const consultation = world.consultations.add(new Consultation({ owner: emma.id, status: 2 }));
+  const chat = await page.context().newPage();
+  await chat.goto(`/consultation/?id=${consultation.id}`);
+  await expect.poll(() => present(world, consultation.id)).toHaveLength(2);
+  await chat.close();
+  consultation.accept(hannah.id);
+  world.consultations.say(consultation, hannah.id, 'Hi Emma!');
   await expect(page.locator('.notification')).toContainText('Hannah Lindqvist says: Hi Emma!');
 });
 

@@ -61,6 +61,8 @@ interface Emission {
 
 /** The messages among them, in session storage. */
 const unsentKey = 'unsentMessages';
+/** In local storage: the name of the room that a tab joined last. The person's other tabs then join it, too. */
+const joinedKey = 'joinedRoom';
 const longestPause = 30_000;
 const longestSilence = 10_000;
 const betweenBeats = 20_000;
@@ -83,6 +85,7 @@ export class MessagingClient {
   connect(): void {
     window.addEventListener('offline', this.pause);
     window.addEventListener('online', this.open);
+    window.addEventListener('storage', this.followOtherTabs);
     document.addEventListener('visibilitychange', this.beat);
     this.heart = window.setInterval(this.beat, betweenBeats);
     this.open();
@@ -91,6 +94,7 @@ export class MessagingClient {
   close(): void {
     window.removeEventListener('offline', this.pause);
     window.removeEventListener('online', this.open);
+    window.removeEventListener('storage', this.followOtherTabs);
     document.removeEventListener('visibilitychange', this.beat);
     window.clearInterval(this.heart);
     this.waiting = [];
@@ -117,9 +121,14 @@ export class MessagingClient {
     });
     const joined = { room, enter };
     this.rooms.set(name, joined);
+    localStorage.setItem(joinedKey, name);
     if (this.isOpen) this.join(joined);
     return joined;
   }
+
+  private followOtherTabs = ({ key, newValue }: StorageEvent): void => {
+    if (key === joinedKey && newValue) this.room(newValue);
+  };
 
   private async history(room: string, event: string): Promise<RoomEvent[]> {
     const query = new URLSearchParams({ room, event, user: this.options.user.id });
