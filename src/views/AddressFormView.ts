@@ -8,12 +8,12 @@ import form from './addressForm.html?template';
 export type AddressPhrases = 'default' | 'edit' | 'shipping' | 'newShippingAddress';
 
 export interface AddressFormOptions {
-  /** What the form starts with. */
+  /** The address that the form contains at first. */
   address?: Address;
   phrases?: AddressPhrases;
-  /** Only addresses in the United States. */
+  /** Allows only addresses in the United States. */
   onlyUS?: boolean;
-  /** Saves the address. Its button is busy until the promise ends; a refusal shows at the fields. */
+  /** Saves the address. The submit button is busy until the promise has ended. Errors are shown at the fields. */
   onSubmit?(address: Address): PromiseLike<unknown>;
   onCancel?(address: Address): void;
 }
@@ -26,7 +26,7 @@ export interface AddressFormOptions {
 export class AddressFormView extends View {
   options!: AddressFormOptions;
   address!: Address;
-  /** Known by e-mail address only, and without an address book. */
+  /** True for customers who are signed out. They can't save addresses, and have to enter a phone number. */
   isGuest!: boolean;
 
   constructor(options: AddressFormOptions) {
@@ -60,7 +60,7 @@ export class AddressFormView extends View {
     return this;
   }
 
-  /** Puts an address into the form. */
+  /** Fills the form with another address. */
   refresh(address: Address): void {
     this.address = { ...this.address, ...address };
     const { zipcode, zip_code, state_province_region, state, ...fields } = address;
@@ -70,12 +70,14 @@ export class AddressFormView extends View {
     this.followCountry();
   }
 
-  /** What stands in the form now. */
+  /** Returns the present content of the form as a model. */
   getAddressModel(): AddressModel {
     return new AddressModel(this.getAddress(readForm(this.$('form')[0] as HTMLFormElement)));
   }
 
-  /** What stands in the form, over what it started with. */
+  /**
+   * Converts the data of the form to an address. Values that the form doesn't have, such as the id, stay as they were.
+   */
   getAddress(data: Attributes): Address {
     const { region, isDefault = false, ...fields } = data;
     return {
@@ -102,13 +104,13 @@ export class AddressFormView extends View {
     });
   }
 
-  /** No other country has the state that stood there. */
+  /** Clears the state or region, because it belongs to the previous country. */
   private changeCountry(): void {
     this.$('[name="region"]').val('');
     this.followCountry();
   }
 
-  /** Only the United States' states are a list to choose from. */
+  /** Shows the list of states for the United States, and a text field for the region of other countries. */
   private followCountry(): void {
     const isUS = this.$('[name="country"]').val() === 'US';
     this.$('[name="state"]').prop({ hidden: !isUS, disabled: !isUS });

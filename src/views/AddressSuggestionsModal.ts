@@ -7,17 +7,19 @@ import suggestions from './addressSuggestions.html?template';
 
 interface Data {
   suggested: CheckedAddress[];
-  /** The place of the suggestion, or -1 for the address as it was typed. */
+  /** Receives the index of the selected suggestion, or -1 if people keep the address that they have typed. */
   onChoose(place: number): void;
 }
 
-/** Offers addresses that the post knows in place of one that it doesn't. */
+/** Suggests similar addresses when the address check doesn't know the address that people have typed. */
 export class AddressSuggestionsModal extends ModalComponent<Data> {
   private showsAll = false;
 
   /**
-   * Has a new address checked, and lets people choose when the service suggests others; nothing when they close the dialog
-   * without a choice. It fails with errors by field, as forms show them. A check that doesn't work keeps nobody from saving.
+   * Checks a new address, and returns the address to save. If the service suggests other addresses, people choose one
+   * in the dialog; if they close it without a choice, the result is undefined. If the service refuses the address, the
+   * promise fails with errors that a form can show at its fields. If the check itself doesn't work, the address counts
+   * as correct.
    */
   static async validate(address: Address, page: View): Promise<Address | undefined> {
     if (address.id) return address;
@@ -31,7 +33,7 @@ export class AddressSuggestionsModal extends ModalComponent<Data> {
     }
     const { is_valid, suggested_addresses: suggested = [] } = check.for_template();
     if (is_valid || !suggested.length) return address;
-    // The choice is for whoever sees the form, perhaps on coming back.
+    // If people have left the page, the dialog opens when they come back to it.
     await page.when(Promise.resolve());
     const choice = new Promise<Address | undefined>((resolve) => {
       new AddressSuggestionsModal({

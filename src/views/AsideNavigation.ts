@@ -4,12 +4,14 @@ import { goToPart, scrollPageTo } from '@/lib/scrolling';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { EventsManager } from '@/util/EventsManager';
 
-/** Air between the header and the section that an entry leads to. */
+/** The distance between the header and a section after scrolling to the section, in pixels. */
 const ROOM = 10;
-/** A section counts as read from here on, measured from the top of the window. */
+/** In pixels from the top of the window. The current section is the last one that begins above this line. */
 const READING_LINE = 80;
 
-/** Leads readers through the sections of the page on screen, by its table of contents. */
+/**
+ * Makes the table of contents work: its links scroll to the sections of the page, and the current section is marked.
+ */
 export class AsideNavigation extends View {
   private release?: () => void;
 
@@ -17,7 +19,7 @@ export class AsideNavigation extends View {
     this.navigation();
   }
 
-  /** Takes over the table of contents that stands in the aside now. */
+  /** Connects the page with the table of contents in the aside. Call it again when the aside has a new table. */
   navigation(): void {
     this.release?.();
     const table = $('#page-container .aside-navigation');
@@ -43,11 +45,13 @@ export class AsideNavigation extends View {
       forget();
       this.release = undefined;
     };
-    // The aside is emptied for the next page.
+    // This event means that the aside is emptied for the next page.
     this.listenTo(EventsManager, 'removeFilters', this.release);
   }
 
-  /** Follows an entry of the page's own table of contents, which narrow windows have, and closes the table. */
+  /**
+   * Handles a click in the table of contents for narrow windows, which is inside the page and closes after the click.
+   */
   mobileNavigation(event: JQuery.TriggeredEvent): void {
     const link = $(event.currentTarget).closest('li').find<HTMLAnchorElement>('a')[0];
     if (!link) return;
@@ -57,9 +61,9 @@ export class AsideNavigation extends View {
     goTo(event, link);
   }
 
-  /** Shows the section that the address names. */
+  /** Scrolls to the section that the "#" part of the address names. */
   goToSection(hash: string): void {
-    // The page that has just been made comes on screen first.
+    // Waits until the page, which has just been created, is on screen.
     this.later(0, () => {
       const section = findSection(hash);
       if (section) scrollPageTo(section, ROOM);
@@ -82,7 +86,7 @@ function goTo(event: JQuery.TriggeredEvent, { hash }: HTMLAnchorElement): void {
   event.preventDefault();
   const section = findSection(hash);
   if (!section) return;
-  // In the phone app the fragment is the page's own address.
+  // In the phone app, the "#" part of the address is the address of the page itself.
   if (!DeviceDetectionManager.isNativeApp()) history.replaceState(history.state, '', hash);
   goToPart(section, ROOM);
 }

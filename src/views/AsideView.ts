@@ -10,7 +10,7 @@ import defaultAside from './AsideView.html?template';
 import contents from './asideContents.html?template';
 import './aside.scss';
 
-/** A page whose sections the aside lists, with its record. */
+/** The kind of page whose table of contents the aside shows, and the record of the breed or the condition. */
 interface ContentsOf {
   page: 'breed' | 'condition';
   data: Attributes;
@@ -36,7 +36,7 @@ const articles = [
   },
 ];
 
-/** What stands beside a page: help for everybody, or the page's table of contents. */
+/** The aside next to a page. It shows the table of contents of the page, or else help and articles for everybody. */
 export class AsideView extends FrameView {
   override preinitialize(): void {
     this.events = { 'click .page-aside__download a': this.openStore };
@@ -58,7 +58,7 @@ export class AsideView extends FrameView {
     const subject = `${encodeURIComponent(t('global.app.name'))}%20experts%20support`;
     const supportAddress = UserManager.isExpert() && `mailto:${constants.SUPPORT_EMAIL}?subject=${subject}`;
     this.draw(defaultAside({ articles, supportAddress, config: constants }));
-    // Without the network's script the box keeps its plain link.
+    // Facebook's script replaces the link by a "Like" box. If the script is missing, the link stays.
     globalThis.FB?.XFBML?.parse(this.$('.page-aside__like')[0]!);
   }
 }

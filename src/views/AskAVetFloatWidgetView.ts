@@ -12,8 +12,8 @@ import { TextareaInputView } from '@/views/textareaInputView';
 import './askAVetFloatWidget.scss';
 
 /**
- * The question panel at the side of content pages. It lives in one place of the page frame: a page draws its own when it
- * is made or entered, and empties it when it is left.
+ * The floating panel for asking a vet, on content pages. All pages use the same container outside the page: a page
+ * draws its panel there when it is shown, and removes it when people leave the page.
  */
 export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
   private startClosed: boolean;
@@ -48,7 +48,7 @@ export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
     return this;
   }
 
-  /** On wide windows; on narrow ones it would cover what people came to read. */
+  /** Opens the panel in wide windows. In narrow ones, it would cover the content of the page. */
   openFloatingWidget(): void {
     if (DeviceDetectionManager.isSmallScreen()) return;
     this.$('.module__floatingWidget').addClass('open');
@@ -75,12 +75,15 @@ export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
     ErrorManager.renderErrors({ code: 400, errors: { widgetQuestion } }, { container: this.el });
   }
 
-  /** Whoever reaches something below the panel by keys has to see it: the panel folds, unless a question is begun in it. */
+  /**
+   * Closes the panel if it covers the element that now has the focus, for people who use the keyboard. The panel stays
+   * open if it contains the text of a question.
+   */
   private makeRoom = ({ target }: FocusEvent): void => {
     const focused = target as Element;
     const panel = this.$('.floatingWidget__panel')[0];
     if (!panel || this.el.contains(focused) || this.$('.e-message-textarea').val()) return;
-    // The browser scrolls it into view first.
+    // Waits until the browser has scrolled the element into view.
     this.later(0, () => {
       const [below, above] = [focused.getBoundingClientRect(), panel.getBoundingClientRect()];
       const isCovered = below.right > above.left && below.bottom > above.top && below.top < above.bottom;
@@ -88,14 +91,14 @@ export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
     });
   };
 
-  /** Takes away what this widget drew; the place may be another page's already. */
+  /** Removes this panel, but nothing else in the container: it may already contain the panel of the next page. */
   empty(): void {
     document.removeEventListener('focusin', this.makeRoom);
     this.undelegateEvents();
     this.counter?.remove();
   }
 
-  /** The framework's hook for taking the element away: the place stays in the page frame. */
+  /** The framework calls this to remove the element of the view. Here, that is the container, which has to stay. */
   override _removeElement(): void {
     this.empty();
   }

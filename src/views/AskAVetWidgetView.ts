@@ -5,13 +5,15 @@ import { TextareaInputView } from '@/views/textareaInputView';
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** The page and the campaign that a question comes from. */
+  /** For analytics: the place of the box, such as "404-page-widget", and the name of the campaign. */
   medium: string;
   campaign: string;
   source?: string;
 }
 
-/** The question box inside a page's content: hands its text to the new-question page. */
+/**
+ * The box for asking a vet in the content of a page. It opens the page for new questions, with the text from the box.
+ */
 export class AskAVetWidgetView extends View {
   private origin: Record<string, string>;
 

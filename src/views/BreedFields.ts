@@ -3,15 +3,15 @@ import { View, type ViewOptions } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { SuggestedList } from '@/views/SuggestedList';
 
-const kindField = '#tessaron_form_petType';
+const typeField = '#tessaron_form_petType';
 const breedField = '#tessaron_form_breed';
 
 interface Options extends ViewOptions {
-  /** Those of the kind that the form shows at first. */
+  /** The breeds of the pet type that the form shows at first. */
   breeds: Breeds;
 }
 
-/** The breeds of a pet type; none without a type. */
+/** Loads the breeds of a pet type. Without a type, the list is empty. */
 export async function breedsOf(type?: number): Promise<Breeds> {
   const breeds = new Breeds();
   breeds.petTypeId = type ?? null;
@@ -20,8 +20,9 @@ export async function breedsOf(type?: number): Promise<Breeds> {
 }
 
 /**
- * The kind and the breed in a pet form: `this.own(new BreedFields({ el: this.$('form'), breeds }))`. A kind that has breeds
- * offers them, any other has a free field, which stands in an `.e-own-breed`.
+ * The fields for the type and the breed of a pet: `this.own(new BreedFields({ el: this.$('form'), breeds }))`. For a
+ * type with breeds, people select one from a list. For other types, they can type any text into the field inside
+ * `.e-own-breed`.
  */
 export class BreedFields extends View {
   private breeds: Breeds;
@@ -32,28 +33,28 @@ export class BreedFields extends View {
     this.breeds = breeds;
     const container = this.$(breedField).closest('.w-suggestion');
     this.suggestions = this.own(new SuggestedList({ container, collection: breeds }));
-    this.showBreedField(!this.hasKind || breeds.length > 0);
+    this.showBreedField(!this.hasType || breeds.length > 0);
   }
 
   override preinitialize(): void {
     this.events = {
-      [`change ${kindField}`]: this.getBreeds,
+      [`change ${typeField}`]: this.getBreeds,
       [`blur ${breedField}`]: this.settleBreed,
     };
   }
 
-  private get hasKind(): boolean {
-    return this.$(kindField).val() !== '-1';
+  private get hasType(): boolean {
+    return this.$(typeField).val() !== '-1';
   }
 
-  /** Offers the breeds of the type just chosen. */
+  /** Loads the breeds of the selected type, and offers them. */
   private async getBreeds(): Promise<void> {
-    const type = Number(this.$(kindField).val());
+    const type = Number(this.$(typeField).val());
     this.$(`#tessaron_breed_id, ${breedField}`).val('');
-    if (!this.hasKind) return this.showBreedField(true);
-    // Whoever can't get the list may write the breed instead.
+    if (!this.hasType) return this.showBreedField(true);
+    // If the breeds can't be loaded, people can type the breed.
     const breeds = await this.when(whileLoading(breedsOf(type))).catch(() => new Breeds());
-    if (Number(this.$(kindField).val()) !== type) return;
+    if (Number(this.$(typeField).val()) !== type) return;
     this.breeds = breeds;
     this.suggestions.setCollection(breeds);
     this.showBreedField(breeds.length > 0);
@@ -62,11 +63,14 @@ export class BreedFields extends View {
 
   private showBreedField(isListed: boolean): void {
     this.suggestions.$el.prop('hidden', !isListed);
-    this.$(breedField).prop('disabled', !this.hasKind);
+    this.$(breedField).prop('disabled', !this.hasType);
     this.$('.e-own-breed').prop('hidden', isListed);
   }
 
-  /** Only a listed breed counts: other words give way to the one picked before, so that people see what is saved. */
+  /**
+   * Accepts only breeds from the list. Other text is replaced by the previous breed, so that people see what will be
+   * saved.
+   */
   private settleBreed(): void {
     const [text, id] = [this.$(breedField), this.$('#tessaron_breed_id')];
     const typed = String(text.val()).trim().toLowerCase();

@@ -16,8 +16,8 @@ class ConfirmDialog extends ModalComponent<{ onConfirm(): void }> {
 
 export const ConfirmModal = {
   /**
-   * Asks "Are you sure?", or what the given template asks. The action runs only after "Yes", the button that doesn't just
-   * close the dialog.
+   * Asks "Are you sure?", or shows the given template. Calls `onConfirm` only when people click "Yes". In a template,
+   * that is the button in the footer without the attribute `data-bs-dismiss`.
    */
   confirm(onConfirm: () => void, question: ModalOptions & Attributes = { template: areYouSure }): void {
     new ConfirmDialog({ ...question, onConfirm }).show();

@@ -8,15 +8,15 @@ import './expertBios.scss';
 const SLIDE = 800;
 
 interface Options {
-  /** The list; its items have the class "expert", a button, and what to tell in "expert__bio". */
+  /** The list of experts. Each item has the class "expert", and contains a button and the text in "expert__bio". */
   el: HTMLElement | JQuery;
-  /** How many experts stand side by side, by the layout class of the body; elsewhere one. */
+  /** The number of experts in a row, by the layout class of the body: { tabletDevice: 2 }. Other layouts have one. */
   perRow: Record<string, number>;
 }
 
-/** Experts to get to know: a tap opens one's story below the row, and closes the one before. */
+/** A list of experts. A click on an expert shows a text about them below their row. Only one text is open at a time. */
 export class ExpertBiosView extends ViewWith<Options> {
-  /** The expert whose story is to be open. */
+  /** The list item of the expert whose text should be open. It opens when the previous text has closed. */
   private wanted?: HTMLElement;
 
   override preinitialize(): void {
@@ -31,7 +31,7 @@ export class ExpertBiosView extends ViewWith<Options> {
     const item = $(event.currentTarget);
     this.wanted = item.hasClass('active') ? undefined : item[0];
     await this.closeBio();
-    // Of several taps while a story closes, the last one counts.
+    // If people have clicked several experts while the previous text was closing, only the last one opens.
     if (this.wanted === item[0] && !item.hasClass('active')) this.openBio(item);
   }
 
@@ -63,7 +63,9 @@ export class ExpertBiosView extends ViewWith<Options> {
     bio.remove();
   }
 
-  /** The story takes a row of its own, so the row that it belongs to stays together. */
+  /**
+   * Returns the last expert in the row of this one. The text is inserted after it, so that it doesn't split the row.
+   */
   private lastOfRow(item: JQuery): JQuery {
     const { perRow } = this.options;
     const layout = Object.keys(perRow).find((name) => document.body.classList.contains(name));

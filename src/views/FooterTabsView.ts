@@ -10,7 +10,7 @@ let isKeyboardUp = false;
 
 const bar = () => $('.nav__floatingMenu');
 
-/** The bar of tabs at the bottom of the phone app; on the web there is none. */
+/** The tab bar at the bottom of the phone app. The web site has none. */
 export const FooterTabsView = {
   render(): boolean {
     if (!DeviceDetectionManager.isNativeApp()) return false;
@@ -29,7 +29,7 @@ export const FooterTabsView = {
       });
   },
 
-  /** Shows the bar where the page has it, unless the keyboard needs the room. */
+  /** Shows the tab bar, except on pages without it and while the keyboard is open. */
   toggleMenu(): boolean {
     if (!DeviceDetectionManager.isNativeApp()) return false;
     bar().prop('hidden', isKeyboardUp || document.body.classList.contains('noTabs'));

@@ -13,7 +13,9 @@ import footer from './FooterView.html?template';
 import { footerGroups } from './footerGroups';
 import './footer.scss';
 
-/** The consent tool binds itself to this very button, so every footer shows the same one. */
+/**
+ * The button for privacy choices. The consent tool makes only this element work, so every new footer has to reuse it.
+ */
 let consentButton: HTMLElement | undefined;
 
 export class FooterView extends FrameView {
@@ -43,7 +45,7 @@ export class FooterView extends FrameView {
     return this;
   }
 
-  /** Shown as soon as its tool is there. */
+  /** Shows the button for privacy choices as soon as the consent tool has loaded. */
   private async offerPrivacyChoices(): Promise<void> {
     const place = this.$('.ot-sdk-show-settings');
     if (!place.length) return;
@@ -61,7 +63,7 @@ export class FooterView extends FrameView {
     });
   }
 
-  /** On narrow windows the groups of links are closed until asked for. */
+  /** Opens or closes a group of links. Only narrow windows have closed groups. */
   toogleSubItems(event: JQuery.TriggeredEvent): void {
     if (!DeviceDetectionManager.isSmallScreen()) return;
     const group = $(event.currentTarget).parent();

@@ -40,7 +40,7 @@ function resizeTo(width: number): void {
 test.each([
   [991, '.nav__horizontalScroll__mobile'],
   [992, '.nav__horizontalScroll__desktop'],
-])('%i pixels wide, the section links are in %s', (width, bar) => {
+])('in a window of %i pixels, the section links are in %s', (width, bar) => {
   resizeTo(width);
   const view = new BrandView().renderPage();
   view.onPageCreate();
@@ -54,7 +54,7 @@ test.each([
   expect(texts($(bar))).toHaveLength(2);
 });
 
-test('a page that goes for good leaves the bar to the page on screen', () => {
+test('the section links of the present page stay when an earlier page is removed', () => {
   resizeTo(390);
   const first = new BrandView().renderPage();
   first.onPageCreate();
@@ -64,7 +64,7 @@ test('a page that goes for good leaves the bar to the page on screen', () => {
   expect(texts(mobileBar())).toHaveLength(2);
 });
 
-test('the strip of section links follows the pointer only while it is pressed', () => {
+test('the row of section links scrolls with the pointer only while the mouse button is pressed', () => {
   const view = new BrandView().renderPage();
   view.onPageCreate();
   const strip = $('.module__navHorizontalScroll');
@@ -77,7 +77,7 @@ test('the strip of section links follows the pointer only while it is pressed', 
   expect(strip.hasClass('is--active')).toBe(false);
 });
 
-test("a subclass's events add to those that open answers", () => {
+test('a subclass can add its own events, and the answers to frequent questions still open', () => {
   const view = new BrandView().renderPage();
   view.$('.price').trigger('click');
   expect(onPrice).toHaveBeenCalled();

@@ -11,15 +11,16 @@ import './landing.scss';
 const { playVideo } = FullScreenVideoManager;
 
 /**
- * The base of long pages in sections. A subclass gives `template`, and `navLinks` when it has section links, in
- * `preinitialize()`; its `events` add to the base's.
+ * The base of long pages with several sections, such as the page about the membership. A subclass sets `template` in
+ * `preinitialize()`, and `navLinks` if the page has links to its sections. Its `events` are added to those of this
+ * class.
  */
 export class LandingView extends PageView {
   navLinks?: NavLink[];
-  /** False: the page has no section links. */
+  /** False if the page has no links to its sections. */
   navLinksMenu?: boolean;
   navLinksComponent?: NavLinksComponent;
-  /** False: the page has no floating ask-a-vet widget. */
+  /** False if the page has no floating panel for asking a vet. */
   askAvetFloatWidget?: boolean;
   askAVetFloatWidgetComponent?: AskAVetFloatWidget;
 
@@ -39,7 +40,7 @@ export class LandingView extends PageView {
     return this;
   }
 
-  /** Opens or closes the answer of a question. */
+  /** Opens or closes the answer to a frequent question. */
   showHideFaq(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     const item = $(event.currentTarget).closest('li');
@@ -49,14 +50,16 @@ export class LandingView extends PageView {
     this.later(200, () => item.find('p').toggleClass('is--open'));
   }
 
-  /** Scrolls to the element that the address names, once the page has settled. */
+  /**
+   * Scrolls to the element that the "#" part of the address names. Waits a second, until the page has its final height.
+   */
   pageReadyScroll(): void {
     this.later(1000, () => this.navigationTo(location.hash.slice(1)));
   }
 
   /** Scrolls to the element with this id. */
   navigationTo(hash: string): void {
-    // An earlier page that is still in the document may have the same ids.
+    // Searches only this page, because earlier pages stay in the document and may contain the same id.
     const target = hash && this.$(`#${$.escapeSelector(hash)}`)[0];
     if (target) scrollPageTo(target, 20);
   }

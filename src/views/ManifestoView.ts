@@ -2,7 +2,7 @@ import { View } from '@/lib/framework';
 
 const MOMENT = 500;
 
-/** Opens and closes the manifesto block of a landing page; made on the block's element. */
+/** Opens and closes the manifesto of a landing page. `el` is the block that contains the manifesto and its buttons. */
 export class ManifestoView extends View {
   override preinitialize(): void {
     this.events = { 'click .e-show-manifesto': this.show, 'click .e-hide-manifesto': this.hide };

@@ -18,7 +18,7 @@ class CardInUseDialog extends ModalComponent {
   }
 }
 
-/** Says why a card can't be removed now: it pays the membership. */
+/** Says that a card can't be removed because it pays for the membership, and offers to use another card for that. */
 export const MembershipCardInUseModal = {
   show: (): unknown => new CardInUseDialog().show(),
 };

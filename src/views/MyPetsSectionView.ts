@@ -6,15 +6,15 @@ import { PetItemView } from '@/views/PetItemView';
 import { offerAgain } from '@/views/partFailure';
 
 interface Options {
-  /** The strip; its list gets the pets after what it already holds. */
+  /** The element with the list. The pets are added after the entries that are already in the list. */
   viewElement: JQuery;
-  /** Large pictures, as on the own profile. */
+  /** Gives the names of the pets the class "title" instead of "name". */
   isLargeProfile?: boolean;
-  /** Where the scroll arrows are, when not in the strip. */
+  /** The element with the scroll arrows. The default is `viewElement`. */
   arrowsElement?: JQuery;
 }
 
-/** A row of the signed-in owner's pets, which it fetches itself. */
+/** A row with the pets of the signed-in owner. It loads the pets itself. */
 export class MyPetsSectionView extends View {
   pets!: PetsCollection;
 
@@ -34,7 +34,7 @@ export class MyPetsSectionView extends View {
     return this;
   }
 
-  /** On wide windows the strip has arrows while it is longer than its place; one that leads no further is disabled. */
+  /** In wide windows, shows arrows while the row is too long. An arrow is disabled when the row ends on its side. */
   private showArrowsWhereNeeded(): void {
     const { arrowsElement = this.$el } = this.options;
     const strip = this.$('ul')[0]!;

@@ -6,29 +6,29 @@ import links from './navLinks.html?template';
 import './navLinks.scss';
 
 export interface NavLink {
-  /** Markup. */
+  /** The text of the link, as HTML. */
   title: string;
-  /** The `name` of the section that it leads to. */
+  /** The `name` attribute of the section that the link scrolls to. */
   target: string;
   isActive?: boolean;
   shouldBeDisplayed?: boolean;
 }
 
 interface Options {
-  /** The landing page's element. */
+  /** The element of the landing page. */
   container: HTMLElement;
   navLinks?: NavLink[];
 }
 
 /**
- * Links to a landing page's sections, in a strip that scrolls sideways. Narrow windows have it in the frame's bar above
- * the page, wide ones in the page's own.
+ * Links to the sections of a landing page, in a row that scrolls sideways. In wide windows, the row is inside the page.
+ * In narrow windows, it is above the page, in a container that all landing pages share.
  */
 export class NavLinksComponent extends View {
   private navLinks: NavLink[];
   private bar: JQuery;
   private isDown = false;
-  /** Where a drag of the strip began, and how far the strip was scrolled then. */
+  /** The positions of the pointer and of the row when people began to drag the row. */
   private startX = 0;
   private scrollLeft = 0;
   private wasDragged = false;
@@ -54,7 +54,7 @@ export class NavLinksComponent extends View {
     };
   }
 
-  /** Takes the bar over from the page before. */
+  /** Draws the links, and removes the links of the previous page. */
   override render(): this {
     super.render({ navLinks: this.navLinks.filter(({ shouldBeDisplayed = true }) => shouldBeDisplayed) });
     this.bar.empty().append(this.el);
@@ -63,7 +63,8 @@ export class NavLinksComponent extends View {
 
   scrollToElement(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
-    // The click that ends a drag is none; one without a count came from the keyboard.
+    // The browser reports a click at the end of a drag, too. With the keyboard, `detail` is 0: that is always a real
+    // click.
     if (this.wasDragged && event.detail) return;
     const link = $(event.currentTarget);
     this.$('.is--active').removeClass('is--active');
@@ -79,12 +80,12 @@ export class NavLinksComponent extends View {
     if (section) scrollPageTo(section, this.roomAbove(section, slug));
   }
 
-  /** The page's own bar covers what scrolls below it; the frame's stands above the page. */
+  /** Returns the height to keep free above a section, since the row covers the top of the page in wide windows. */
   private roomAbove(section: HTMLElement, slug: string): number {
     if (this.bar.is('.nav__horizontalScroll__mobile')) return 0;
     const strip = this.$el.outerHeight() ?? 0;
     if (slug !== 'wellnessPlan__iconsTable') return strip;
-    // The plan's price table comes to the middle.
+    // In this section, scrolls past a part of the heading, so that more of the price table is visible.
     return strip + (($('.iconsTable__table').height() ?? 0) - section.clientHeight) / 2;
   }
 

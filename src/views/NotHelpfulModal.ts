@@ -11,7 +11,7 @@ interface Data extends NotHelpfulTexts {
   onSend(reason: string): void;
 }
 
-/** Asks what a text lacks. It stays open until whoever opened it hides it. */
+/** Asks why something wasn't helpful. The dialog stays open after `onSend`, so the caller has to close it. */
 export class NotHelpfulModal extends ModalComponent<Data> {
   override preinitialize(): void {
     this.modalId = '#notHelpful';

@@ -7,7 +7,7 @@ export interface PetItemOptions extends ViewOptions<PetModel> {
   isLargeProfile?: boolean;
 }
 
-/** A pet's picture and name, leading to its profile. */
+/** A pet in a list: its picture and name, with a link to its profile. */
 export class PetItemView extends View<PetModel> {
   isLargeProfile!: boolean;
 

@@ -3,33 +3,34 @@ import { AnalyticsManager } from '@/util/AnalyticsManager';
 import dialog from './phoneModal.html?template';
 
 export interface PhoneEntry {
-  /** A store, as people call it. */
+  /** The name of the store. */
   name: string;
-  /** Its page: "locations/poway". */
+  /** The address of the store's page: "locations/poway". */
   link?: string;
-  /** As a phone dials it, and as people read it. */
+  /** The phone number to dial. */
   number: string;
+  /** The phone number in the form that people read. */
   display: string;
 }
 
-/** Whom to call, and what analytics hears of it. */
+/** The phone numbers for the dialog, and the data that it sends to analytics. */
 export interface CallRequest {
-  /** The page that asks. */
+  /** The name of the page that opens the dialog. */
   page: string;
-  /** What was pressed there. */
+  /** The name of the button that opens the dialog. */
   component: string;
   title: string;
-  /** Several stores to choose from; else one number. */
+  /** The phone numbers of several stores. For a single number, use `phone` and `displayPhone` instead. */
   phones?: PhoneEntry[];
   phone?: string;
   displayPhone?: string;
-  /** For the customer data, which take all three or nothing. */
+  /** `name`, `category` and `value` describe a tracking event. It is sent only if all three are present. */
   name?: string;
   category?: string;
   value?: number;
 }
 
-/** Numbers to call: `new PhoneModalView({ page: 'grooming', …, phones }).show()`. */
+/** A dialog with phone numbers to call: `new PhoneModalView({ page: 'grooming', …, phones }).show()`. */
 export class PhoneModalView extends ModalComponent<CallRequest> {
   override preinitialize(): void {
     this.template = dialog;
@@ -47,12 +48,13 @@ export class PhoneModalView extends ModalComponent<CallRequest> {
     super.show();
     AnalyticsManager.event(this.data.page, 'open-modal-phone', '');
     this.reportInterest();
-    // What has just been drawn shows the stores' own numbers.
+    // The call-tracking tool replaces the phone numbers on the page by its own. It has to do so for the new dialog,
+    // too.
     globalThis.CallTrk?.swap();
     return this;
   }
 
-  /** The link itself calls, or opens the store's page. */
+  /** Reports the click. The link itself calls the number, or opens the page of the store. */
   phoneRefClick(): void {
     this.reportInterest();
     AnalyticsManager.event(this.data.page, `${this.data.component}-clicked`, '');

@@ -12,14 +12,14 @@ declare global {
 }
 
 interface PhotoViewerOptions {
-  /** The element whose photo links open here. */
+  /** The element that contains the links to the photos. */
   scope: HTMLElement | JQuery;
-  /** Offers to delete the photo on screen, which `removeListener` does. */
+  /** Shows a button to delete the present photo. `removeListener` handles its clicks. */
   private?: boolean;
   removeListener?(event: Event): void;
 }
 
-/** Opens the photo links (`e-photo-gallery`) of a part of a page on the full screen. */
+/** Shows photos on the full screen when people click a link with the class `e-photo-gallery`. */
 export class PhotoViewerView extends View {
   private options!: PhotoViewerOptions;
   private widget?: PhotoSwipe;
@@ -49,17 +49,17 @@ export class PhotoViewerView extends View {
     return !!this.widget;
   }
 
-  /** Closes at once, without fading. */
+  /** Closes the viewer at once, without an animation. */
   destroy(): void {
     this.onceOpen((widget) => widget.destroy());
   }
 
-  /** Another page or dialog comes. */
+  /** Called when another page or dialog opens. */
   hide(): void {
     this.destroy();
   }
 
-  /** While it still fades in, the widget would ignore that it is to close. */
+  /** Runs the action as soon as the viewer is open. While it is still opening, the widget ignores calls to close it. */
   private onceOpen(action: (widget: PhotoSwipe) => void): void {
     const { widget } = this;
     if (!widget) return;

@@ -12,7 +12,7 @@ interface ProviderButtonsOptions extends ViewOptions {
   appleText: string;
 }
 
-/** Apple's and Google's sign-in, where the device has them. */
+/** The buttons to sign in with Apple and with Google. Each is shown only where the provider's sign-in works. */
 export class ProviderButtons extends View {
   private appleText: string;
 
@@ -21,7 +21,7 @@ export class ProviderButtons extends View {
     this.appleText = appleText;
     LoginManager.loginAppleInit();
     LoginManager.initGoogleLogin();
-    // Pages that were left stay alive: only the newest may answer.
+    // Earlier pages stay in memory, with their buttons. `off` makes sure that only the newest buttons handle the event.
     $(document)
       .off('AppleIDSignInOnSuccess')
       .on('AppleIDSignInOnSuccess', ({ originalEvent }) => {

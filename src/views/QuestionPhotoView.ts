@@ -2,9 +2,9 @@ import { type Collection, View } from '@/lib/framework';
 import type { QuestionPhoto } from '@/models/questionPhoto';
 import photo from './questionPhoto.html?template';
 
-/** One photo of a question form, with the way to take it off again. */
+/** A photo in a question form, with a button to remove it. */
 export class QuestionPhotoView extends View<QuestionPhoto> {
-  /** The form's list. */
+  /** All photos in the form. */
   declare collection: Collection<QuestionPhoto>;
 
   override preinitialize(): void {

@@ -6,14 +6,17 @@ import { MiscManager } from '@/util/MiscManager';
 
 const { ANDROID_REVIEW_URL, APPLE_REVIEW_URL } = config.constants;
 
-/** Thanks a reader. The fragment `rateApp` offers to rate the app on phones, else to get it; `device` tells. */
+/**
+ * The base of dialogs that thank people for a vote. Their templates contain the partial `rateApp`, which offers to rate
+ * the app on phones, and to download it on other devices.
+ */
 export class RateAppModal<Data extends object = object> extends ModalComponent<Data> {
   override preinitialize(): void {
     this.modalId = '#helpful';
     this.events = { 'click #rateApp': this.rateApp };
   }
 
-  /** The phone whose store has a review page for the app; none on other devices. */
+  /** The system of the phone, which decides where people rate the app. Undefined on other devices. */
   private get device(): 'android' | 'ios' | undefined {
     if (DeviceDetectionManager.isAndroid()) return 'android';
     return DeviceDetectionManager.isIOS() ? 'ios' : undefined;

@@ -24,7 +24,7 @@ test.each([
   ['twitter', twitter, { url: link, text: title, via: config.constants.TWITTER_NAME }],
   ['pinterest', pinterest, { url: link, description: title }],
   ['mail', 'mailto:', { subject: title, body: 'Have a look:\n5% & more' }],
-])('%s gets the content whole', (button, place, values) => {
+])('the button for %s shares the complete content', (button, place, values) => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   el.querySelector<HTMLElement>(`.${button}`)!.click();
   const address = new URL(String(open.mock.calls[0]![0]));
@@ -32,7 +32,7 @@ test.each([
   expect(Object.fromEntries(address.searchParams)).toEqual(values);
 });
 
-test('Facebook opens its own dialog; without its script the log hears of it', () => {
+test('Facebook opens its own dialog, or an error is logged if its script is missing', () => {
   const ui = vi.fn();
   vi.stubGlobal('FB', { ui });
   el.querySelector<HTMLElement>('.facebook')!.click();
@@ -52,13 +52,13 @@ test('Facebook opens its own dialog; without its script the log hears of it', ()
 });
 
 test.each([
-  ['a name of the account', { user: { twitter: 'drjo' } }, [`${twitter}/drjo`]],
+  ['a user name in the account', { user: { twitter: 'drjo' } }, [`${twitter}/drjo`]],
   ['a website', { website: 'https://jo.example/?a=1' }, ['https://jo.example/?a=1']],
   ['a website without its scheme', { website: 'jo.example' }, ['https://jo.example/']],
-  ['a script for a website', { website: 'javascript:alert(1)' }, []],
-  ['a name that leads elsewhere', { twitter: '../x?y' }, [`${twitter}/..%2Fx%3Fy`]],
-  ['nobody', null, []],
-])('%s gives the links that it should', (_what, expert, links) => {
+  ['a script in place of a website', { website: 'javascript:alert(1)' }, []],
+  ['a user name that contains a path', { twitter: '../x?y' }, [`${twitter}/..%2Fx%3Fy`]],
+  ['no expert', null, []],
+])('the social links for %s are correct', (_what, expert, links) => {
   const block = document.createElement('div');
   const view = new SocialLinksComponent({ el: block, expert }).render();
   expect([...block.querySelectorAll('a')].map(({ href }) => href)).toEqual(links);

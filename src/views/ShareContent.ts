@@ -6,20 +6,20 @@ import { ShareManager } from '@/util/ShareManager';
 import { UrlManager } from '@/util/UrlManager';
 
 export interface SharedContent {
-  /** The share block; without one, that of the page on screen. */
+  /** The element that contains the buttons. The default is the one in the page on screen. */
   el?: HTMLElement | JQuery;
   name: string;
   /** The kind of content, for analytics: "article", "breed-page". */
   type: string;
   slug: string;
-  /** The content's public address. */
+  /** The public address of the content. */
   link: string;
   picture?: string;
   description?: string;
   mail: { subject: string; body: string };
 }
 
-/** The buttons of the partial `shareContent`. */
+/** Makes the share buttons in the partial `shareContent` work. */
 export class ShareContentView extends View {
   private content: SharedContent;
 

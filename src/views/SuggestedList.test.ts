@@ -33,7 +33,7 @@ const listed = () =>
     .get()
     .map((item) => item.textContent);
 
-test('lists what contains the typed text, marked, and never markup from a name', () => {
+test('suggests the names that contain the typed text, highlights it, and shows markup in a name as text', () => {
   start();
   type('retr');
   expect(listed()).toEqual(names.slice(0, 2));
@@ -44,7 +44,7 @@ test('lists what contains the typed text, marked, and never markup from a name',
   expect(listed()).toContain(names[3]);
 });
 
-test('arrows move without wrapping, and Enter chooses', () => {
+test('the arrow keys highlight an item and stop at the first one, and Enter selects it', () => {
   start();
   type('');
   for (const key of [38, 38, 40, 38]) press(key);
@@ -55,7 +55,7 @@ test('arrows move without wrapping, and Enter chooses', () => {
   expect(form.find('.suggestedContent').hasClass('show')).toBe(false);
 });
 
-test('what is chosen already is not suggested, and what has no id cannot be chosen', () => {
+test('an item that was selected before is not suggested, and an item without an id cannot be selected', () => {
   start({
     collection: new Collection([new Model({ name: 'Fleas' }), new Model({ id: 2, name: 'Ticks' })]),
     existingCollection: [new Model({ name: 'Ticks' })],
@@ -66,7 +66,7 @@ test('what is chosen already is not suggested, and what has no id cannot be chos
   expect(onSelect).not.toHaveBeenCalled();
 });
 
-test('Enter in the input does not send the form', () => {
+test('Enter in the input does not submit the form', () => {
   start();
   const event = $.Event('keypress', { keyCode: 13 });
   form.find('.suggestedInput').trigger(event);

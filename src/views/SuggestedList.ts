@@ -10,12 +10,12 @@ export interface Suggestion {
 }
 
 export interface SuggestedListOptions {
-  /** The block in the page's aside. */
+  /** True if the input is in the aside, and not in the page. */
   aside?: boolean;
-  /** The block to use; without one, that of the page on screen. */
+  /** The element `.w-suggestion` that contains the input and its list. The default is the first one in the page. */
   container?: HTMLElement | JQuery;
   collection?: Collection;
-  /** Models whose names aren't suggested. */
+  /** Items that people have selected before. Their names aren't suggested again. */
   existingCollection?: Collection | Model[];
   onSelect?(chosen: Suggestion): void;
 }
@@ -28,7 +28,7 @@ function blockOf({ aside, container }: SuggestedListOptions): HTMLElement {
   return (aside ? $('.page-aside') : activePage).find('.w-suggestion')[0]!;
 }
 
-/** Turns a text input that the page has into a type-ahead picker of items with an id and a name. */
+/** Adds suggestions to a text input that is already in the page. People select one of several items, such as breeds. */
 export class SuggestedList extends View {
   private options: SuggestedListOptions;
   private cancelClosing?: () => void;
@@ -50,7 +50,7 @@ export class SuggestedList extends View {
   override preinitialize(): void {
     this.events = {
       'click .suggestedContent li': this.choose,
-      // The input keeps the focus, so that a long press on an item still finds it.
+      // Keeps the focus in the input. Otherwise, the list would close during a long press on an item.
       'mousedown .suggestedContent': (event: JQuery.Event) => event.preventDefault(),
       'focus .suggestedInput': this.suggest,
       'blur .suggestedInput': this.hideList,
@@ -95,7 +95,7 @@ export class SuggestedList extends View {
     this.toggle(true);
   }
 
-  /** Waits a moment, so that a click on an item still reaches it. */
+  /** Closes the list after a short time, so that a click on an item still works. */
   hideList(): void {
     this.cancelClosing?.();
     this.cancelClosing = this.later(300, () => this.toggle(false));
@@ -113,7 +113,7 @@ export class SuggestedList extends View {
     else this.suggest();
   }
 
-  /** Escape closes the open list, not the dialog around it. */
+  /** Keeps the dialog around the input open when Escape closes the list. */
   keepDialog(event: JQuery.TriggeredEvent): void {
     if (event.keyCode === ESCAPE && this.$list.is('.show:not(:empty)')) event.stopPropagation();
   }
@@ -128,7 +128,8 @@ export class SuggestedList extends View {
     if (!/\d/.test(id)) return;
     this.$('.suggestedContentValue').val(id);
     this.$input.val(name);
-    // A tap puts the phone's keyboard away; who chose by key goes on in the input.
+    // After a real click, the input loses the focus, which closes the keyboard of a phone. After Enter, it keeps the
+    // focus.
     if (originalEvent) this.$input.trigger('blur');
     this.toggle(false);
     this.options.onSelect?.({ id: /^\d+$/.test(id) ? Number(id) : id, name });
@@ -140,7 +141,8 @@ export class SuggestedList extends View {
     if (!target.length) return;
     current.removeClass('active').attr('aria-selected', 'false');
     target.addClass('active').attr('aria-selected', 'true');
-    // The input keeps the focus, or it would lose the next keys; this tells screen readers where we are.
+    // The focus stays in the input, which handles the keys. This attribute tells screen readers which item is
+    // highlighted.
     this.$input.attr('aria-activedescendant', target[0]!.id);
     target[0]!.scrollIntoView?.({ block: 'nearest' });
   }
@@ -151,7 +153,7 @@ export class SuggestedList extends View {
   }
 }
 
-/** Without its marks, so that "st bernard" finds "St. Bernard", and "St. B" does, too. */
+/** Removes the punctuation, so that both "st bernard" and "St. B" find "St. Bernard". */
 const plain = (text: string): string => text.replace(/[^\w\s]/g, '');
 
 function itemOf(model: Model, sought: string): HTMLElement {

@@ -3,12 +3,12 @@ import updateApp from '@/templates/modal/updateApp.html?template';
 
 interface Update {
   update?: string;
-  /** Clean markup. */
+  /** The text of the dialog, as HTML that has been made safe. */
   msg: string;
   onUpdate(): void;
 }
 
-/** Leads to the store; a required update can't be put off. */
+/** Asks people to update the phone app. If the update is required, they can't close the dialog. */
 export class UpdateModal extends ModalComponent<Update> {
   override preinitialize(): void {
     this.modalId = '#update-app';

@@ -4,7 +4,7 @@ import updateZipCode from '@/templates/modal/updateZipCode.html?template';
 import { ErrorManager } from '@/util/ErrorManager';
 import { sendForm } from '@/views/forms';
 
-/** Asks for a zip code; `onSend` sends it. */
+/** Asks for a zip code, and passes it to `onSend`. */
 export class ZipCodeModal extends ModalComponent<{ onSend(zipCode: string): Promise<void> }> {
   override preinitialize(): void {
     this.modalId = '#userRegistration__zipCode';

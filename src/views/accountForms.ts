@@ -7,14 +7,17 @@ import { LoginManager } from '@/util/LoginManager';
 import { FormError } from '@/views/forms';
 import './accountForm.scss';
 
-/** How a sign-in goes on; the sign-in manager chooses the next page by it. */
+/** The circumstances of a sign-in. They decide which page `LoginManager` opens next. */
 interface SignInOptions {
   status?: 'register';
   source?: 'form';
   redirectUrl?: string;
 }
 
-/** Signs in with what a form holds; the sign-in manager then leaves the page. `refusal` names the fields that are wrong. */
+/**
+ * Signs in with the email address and the password from a form. `LoginManager` then opens the next page. `refusal`
+ * contains the errors to show at the fields if the password is wrong.
+ */
 export async function signIn(
   email: string,
   password: string,
@@ -32,8 +35,8 @@ export async function signIn(
 }
 
 /**
- * Signs in with the password that a form has just set. When only that fails, people hear what is `done` already and log in
- * themselves: the form would refuse them a second time.
+ * Signs in after a form has set the password, such as a registration. If only the sign-in fails, opens the login page
+ * and shows the text `done`, which says what has succeeded. People can't submit the same form again.
  */
 export async function signInAfter(
   done: string,

@@ -5,8 +5,8 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { PageManager } from '@/util/PageManager';
 
 /**
- * Has a view stand beside its page on wide windows, on others in the place that the page has for it. That may come later, and
- * anew.
+ * Shows a view next to its page in wide windows, and inside the page in narrow ones. There, `place` is the selector of
+ * its container. The view moves when the size of the window changes, and when the page is drawn again.
  */
 export function standBeside(view: View, page: PageView, place: string): void {
   const stand = () => {
@@ -18,7 +18,7 @@ export function standBeside(view: View, page: PageView, place: string): void {
   view.listenTo(eventBus, 'renderPage', (drawn: PageView) => {
     if (drawn !== page) return;
     stand();
-    // A page that is drawn anew takes the handlers of what it held.
+    // When a page is drawn again, jQuery removes the event handlers of all elements that were in it.
     view.delegateEvents();
   });
 }

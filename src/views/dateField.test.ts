@@ -9,7 +9,7 @@ const form = () => {
   return view;
 };
 
-test('a date field has a calendar that keeps to its days and goes with its view', async () => {
+test('the calendar of a date field accepts only the allowed days, and is removed with its view', async () => {
   const view = form();
   const calendar = await addDateField(view, '#day', { min: new Date(2026, 4, 20) });
   calendar!.setDate(new Date(2026, 4, 19));
@@ -20,7 +20,7 @@ test('a date field has a calendar that keeps to its days and goes with its view'
   expect(document.querySelector('.flatpickr-calendar')).toBeNull();
 });
 
-test('a phone shows its own control for a date', async () => {
+test('on phones, the browser shows its own date field', async () => {
   vi.spyOn(DeviceDetectionManager, 'isMobileDevice').mockReturnValue(true);
   const view = form();
   expect(await addDateField(view, '#day', { max: new Date(2026, 4, 20) })).toBeUndefined();

@@ -7,34 +7,38 @@ import fields from './dateTimeFields.html?template';
 import './dateField.scss';
 
 interface Options {
-  /** The first and the last day that people can choose. */
+  /** The first day that people can select. */
   min?: Date;
+  /** The last day that people can select. */
   max?: Date;
-  /** How the calendar writes the day; "m/d/Y" unless given. */
+  /** The format in which the calendar writes the day into the field. The default is "m/d/Y". */
   format?: string;
 }
 
 interface DateTime {
-  /** What the time is of, "Reminder", for those who don't see the form. */
+  /** The name of the event, such as "Reminder". Screen readers read it with each field. */
   label: string;
-  /** What the fields ask for. */
+  /** The label of the field for the day. */
   date: string;
+  /** The label of the field for the time. */
   time: string;
+  /** The minutes that people can select, such as every quarter of an hour. */
   minutes: number[];
-  /** In the morning: where the hours begin. */
+  /** The hour that is selected at first, from 1 to 12. It is in the morning. */
   hour?: number;
 }
 
 /**
- * The fields for a day and a time of day: markup for the form, whose day then needs `addDateField`, and whose button
- * `.e-calendar` opens the calendar. `DateManager` reads them.
+ * Returns the HTML of the fields for a day and a time. After the form has been drawn, call `addDateField` for the day,
+ * and let the button `.e-calendar` open the calendar. `DateManager` reads the values.
  */
 export const dateTimeFields = (texts: DateTime): string =>
   fields({ ...texts, isPhone: DeviceDetectionManager.isMobileDevice() });
 
 /**
- * Makes a text input one for a day, from its view: `this.picker = await addDateField(this, '#tessaron_form_date')`. Phones
- * have a control of their own; elsewhere it gets a calendar, whose `selectedDates` hold the day and which `open()` shows.
+ * Makes a text input of a view a field for a day: `this.picker = await addDateField(this, '#tessaron_form_date')`. On
+ * phones, the input becomes the browser's own date field, and nothing is returned. Elsewhere, it gets a calendar, which
+ * is returned: its `selectedDates` contain the day, and `open()` shows it.
  */
 export async function addDateField(
   view: View,
@@ -48,7 +52,7 @@ export async function addDateField(
   }
   const { startCalendar } = await view.when(onDemand(() => import('@/lib/calendar')));
   const calendar = startCalendar(input[0]!, { minDate: min, maxDate: max, dateFormat: format });
-  // Also a day that is written into the field is chosen.
+  // People can also type a day into the field. The calendar then selects it.
   input.on('change', () => calendar.setDate(String(input.val()), false));
   view.onRemove(() => calendar.destroy());
   return calendar;

@@ -3,7 +3,7 @@ import { t } from '@/lib/phrases';
 
 export interface FooterLink {
   text: string;
-  /** None: the button that the consent tool binds itself to. */
+  /** Without an address, the entry is the button for privacy choices, which the consent tool makes work. */
   address?: string;
 }
 
@@ -17,7 +17,7 @@ const link = (text: string, address: string): FooterLink => ({ text, address });
 const phrase = (name: string, address: string): FooterLink => link(t(`footer.${name}`), address);
 const ask = link('Raz i Zoz', '/question/new/');
 
-/** The footer's links, as the toggles and the account kind have them. */
+/** Returns the links in the footer. They depend on the feature toggles and on the kind of account. */
 export function footerGroups(isExpert: boolean): FooterGroup[] {
   const { SERVICES, SHOP } = config.toggleConfig;
   const services: FooterGroup = {

@@ -1,6 +1,6 @@
 import type { View } from '@/lib/framework';
 
-/** Text areas of a view that become higher with what is typed. */
+/** Makes the text areas of a view grow while people type, so that the whole text is visible. */
 export async function growWithText(view: View, selector: string): Promise<void> {
   const { default: autosize } = await view.when(import('autosize'));
   const areas = view.$(selector);

@@ -5,8 +5,9 @@ import { ErrorManager } from '@/util/ErrorManager';
 import content from './partFailure.html?template';
 
 /**
- * While a part of a page can't get its list, this stands in the place of its first `ul`, says so and offers to try again:
- * `offerAgain(this, this.pets, t('partFailure.pets'))` in the view's `initialize()`, before it draws on "sync".
+ * Shows an error in a view when its list can't be loaded, with a button to try again. The error replaces the first `ul`
+ * of the view until the list has been loaded: `offerAgain(this, this.pets, t('partFailure.pets'))`. Call it in
+ * `initialize()`, before the view itself listens to "sync".
  */
 export function offerAgain(view: View, list: Collection, text: string): void {
   let notice: JQuery | undefined;
@@ -17,7 +18,7 @@ export function offerAgain(view: View, list: Collection, text: string): void {
   };
   view.listenTo(list, 'sync', (source: object) => source === list && end());
   view.listenTo(list, 'error', (source: object, { statusText }: JQueryXHR) => {
-    // An aborted request has a newer one in its place.
+    // A request is aborted when a newer one replaces it, so that isn't an error.
     if (source !== list || statusText === 'abort') return;
     end();
     notice = $(content({ text }));
@@ -25,13 +26,16 @@ export function offerAgain(view: View, list: Collection, text: string): void {
       ErrorManager.clearBanner();
       list.fetch();
     });
-    // Parts without content are hidden.
+    // Some views are hidden until they have content.
     view.$el.prop('hidden', false).removeClass('hidden');
     view.$('ul').first().prop('hidden', true).before(notice);
   });
 }
 
-/** The button below a list adds to it, once at a time; what fails is asked for again by the next press. */
+/**
+ * Handles the button that loads more entries of a list. `add` loads and shows them. Clicks are ignored until it has
+ * ended. If it fails, people can click again.
+ */
 export async function addMore(button: JQuery, add: () => Promise<unknown>): Promise<void> {
   if (button.attr('aria-busy')) return;
   button.attr('aria-busy', 'true');

@@ -10,7 +10,7 @@ interface Options {
   collection: PetsCollection;
 }
 
-/** The public pets of another owner; without any, the whole block is away. */
+/** The public pets of another owner. The whole block is hidden if there are none. */
 export class PetsListView extends SmartCollectionView<PetModel> {
   constructor({ viewElement, collection }: Options) {
     super({ el: viewElement[0], collection });

@@ -4,7 +4,7 @@ import { t } from '@/lib/phrases';
 import icon from './photoViewerIcon.html?template';
 import './photoWidget.scss';
 
-/** A photo of the viewer; its size is known once it has loaded. */
+/** A photo in the viewer. `w` and `h`, its width and height, are 0 until it has loaded. */
 export interface PhotoItem {
   id: number;
   title: string;
@@ -16,11 +16,11 @@ export interface PhotoItem {
 
 interface Hooks {
   onClose(): void;
-  /** Offers to delete the photo on screen. */
+  /** Handles clicks on the button that deletes the present photo. Without it, there is no such button. */
   onDelete?(event: Event): void;
 }
 
-/** Opens the full-screen viewer over these photos. */
+/** Opens the full-screen viewer with these photos. `index` is the photo that it shows first. */
 export function openPhotos(items: PhotoItem[], index: number, { onClose, onDelete }: Hooks): PhotoSwipe {
   const widget = new PhotoSwipe({
     dataSource: items,
@@ -45,7 +45,8 @@ export function openPhotos(items: PhotoItem[], index: number, { onClose, onDelet
     if (data.w || !(element instanceof HTMLImageElement) || !element.naturalWidth) return;
     data.w = element.naturalWidth;
     data.h = element.naturalHeight;
-    // A picture that is here already reports itself while its slide is still being made.
+    // A cached picture causes this event while its slide is still being created. The update has to wait until that is
+    // done.
     queueMicrotask(() => widget.isDestroying || widget.refreshSlideContent(index));
   });
   widget.on('destroy', onClose);

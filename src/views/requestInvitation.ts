@@ -8,7 +8,10 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { FormError, sendForm } from '@/views/forms';
 import '@/views/accountForm.scss';
 
-/** Asking for an invitation, and entering its code, which opens the registration of that kind of account. */
+/**
+ * The page to request an invitation and to enter its code. A valid code opens the registration for this kind of
+ * account.
+ */
 export class RequestInvitationView extends PageView {
   private kind: AccountKind;
 

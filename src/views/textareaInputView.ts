@@ -1,10 +1,10 @@
 import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 
-/** The counts that screen readers hear; the others would only disturb. */
+/** The numbers of remaining characters that screen readers announce. To announce every number would disturb people. */
 const announced = [500, 450, 400, 350, 300, 250, 200, 150, 100, 50, 10, 5, 0];
 
-/** Counts the characters that a text area still takes. */
+/** Shows how many more characters people can type into a text area. */
 export class TextareaInputView extends View {
   private maxlength: number;
 
@@ -23,7 +23,7 @@ export class TextareaInputView extends View {
   updateCounter(): void {
     const field = this.$('.e-message-textarea');
     const text = String(field.val());
-    // Some platforms ignore the limit of a text area.
+    // Some platforms ignore the `maxlength` of a text area.
     if (text.length > this.maxlength) field.val(text.slice(0, this.maxlength));
     const remaining = Math.max(this.maxlength - text.length, 0);
     this.$('.e-char-counter').text(remaining);

@@ -1,4 +1,7 @@
 import './videoCover.scss';
 
-/** A picture that plays a video when pressed: `videoCover({ video, picture, about: title })`, markup. */
+/**
+ * Returns the HTML of a picture that plays a video when people click it: `videoCover({ video, picture, about: title
+ * })`.
+ */
 export { default as videoCover } from './videoCover.html?template';

@@ -5,7 +5,7 @@ import { t } from '@/lib/phrases';
 import './photoWidget.scss';
 import './videoWidget.scss';
 
-/** Opens the full-screen viewer over one video, which starts at once. */
+/** Plays a video in the full-screen viewer. */
 export function openVideo(address: string, onClose: () => void): void {
   const box = document.createElement('div');
   box.className = 'module__viewer__video';
@@ -23,7 +23,7 @@ export function openVideo(address: string, onClose: () => void): void {
     showHideAnimationType: 'none',
     closeTitle: t('photo-viewer.close.button'),
   });
-  // Like a dialog, it closes when the person goes back or another page comes.
+  // The viewer counts as a dialog, so that it closes when people go back or open another page.
   const dialog = { hide: () => widget.close() };
   enterDialog(dialog);
   widget.on('destroy', () => {

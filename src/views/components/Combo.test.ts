@@ -12,7 +12,7 @@ test.each([
   [{ values: countries, defaultValue: 'XX' }, undefined],
   [{ values: countries, defaultValue: null }, 'Spain'],
   [{ values: ['2024', '2025'], defaultValue: '2025' }, '2025'],
-])('%j shows %s', (options, shown) => {
+])('with the options %j, the select element shows %s', (options, shown) => {
   const el = document.createElement('select');
   el.add(new Option('Choose'));
   new Combobox({ el, comboId: 'code', ...options });

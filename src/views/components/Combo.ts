@@ -1,16 +1,16 @@
 import { type Attributes, View, type ViewOptions } from '@/lib/framework';
 
 interface ComboboxOptions extends ViewOptions {
-  /** What to offer, in order: records, or texts that are their own values. */
+  /** The options, in order: records, or texts. A text is both the label and the value of its option. */
   values?: (Attributes | string)[];
-  /** The record's field that becomes the option's value. */
+  /** The field of a record that becomes the value of its option. */
   comboId?: string;
-  /** The record's field that people read. */
+  /** The field of a record that becomes the label of its option. */
   comboValue?: string;
   defaultValue?: string | Attributes | null;
 }
 
-/** Fills a select element with one option per record. */
+/** Fills a select element with options. */
 export class Combobox extends View {
   private comboId: string;
   private comboValue: string;
@@ -36,7 +36,7 @@ export class Combobox extends View {
     this.el.append(new Option(String(name), String(id)));
   }
 
-  /** Selects the option of a record, or the one with this value. */
+  /** Selects the option that belongs to a record, or the option with this value. */
   setValue(value: ComboboxOptions['defaultValue']): void {
     const id = typeof value === 'object' ? value?.[this.comboId] : value;
     if (id) this.$el.val(String(id));

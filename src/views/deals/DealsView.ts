@@ -13,7 +13,7 @@ class DealItemView extends View {
   }
 }
 
-/** What partners offer to the members. */
+/** The page with the offers of our partners. */
 export class DealsView extends PageView {
   declare collection: Deals;
 

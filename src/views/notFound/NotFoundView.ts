@@ -8,9 +8,11 @@ import content from './notFound.html?template';
 import { articles, questions } from './samples';
 import './notFound.scss';
 
-/** Says that a page isn't there, and where to go on. */
+/** Says that a page doesn't exist, and offers a search, articles and questions. */
 export class NotFoundView extends PageView {
-  /** Fills the content region that it is given; without one, it is a whole page. */
+  /**
+   * With a `region`, replaces the content of a page whose record doesn't exist. Without it, the view is a whole page.
+   */
   constructor(private region?: JQuery) {
     super();
   }
@@ -27,7 +29,7 @@ export class NotFoundView extends PageView {
       this.$el.attr('class', 'dataRoleContent__inner').html(markup);
       region.empty().append(this.$el);
       $(activePageId).find('[data-role="content"]').addClass('errorPage');
-      // The banners that the missing page waited for won't come.
+      // Removes the space that was reserved for the ads of the missing page.
       $('.ad-space:empty').removeClass('ad-space');
       SeoManager.setSeoMetaTags('404');
       SeoManager.setUnlistedTitle('404', this.el);

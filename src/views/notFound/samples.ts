@@ -1,4 +1,4 @@
-/** What the not-found page offers to read, in the form in which lists of the own API have it. */
+/** The articles and questions on the not-found page. They have the same form as in responses of the own API. */
 
 const picture = (animal: 'dog' | 'cat') => ({
   thumbnails: { normal: `${assets_url}images/pets/${animal}.svg` },

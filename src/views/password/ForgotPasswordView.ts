@@ -5,7 +5,7 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { sendForm } from '@/views/forms';
 import '@/views/accountForm.scss';
 
-/** Asks for the e-mail whose link sets a new password. */
+/** The page for people who have forgotten their password. It sends them an email with a link to set a new one. */
 export class ForgotPasswordView extends PageView {
   override preinitialize(): void {
     this.template = page;

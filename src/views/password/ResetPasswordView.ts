@@ -6,7 +6,7 @@ import { signInAfter } from '@/views/accountForms';
 import { FormError, sendForm } from '@/views/forms';
 import { linkCode } from './linkCode';
 
-/** Sets a new password for the account that the e-mail's link names, and signs it in. */
+/** The page to set a new password, which people open by a link in an email. It then signs them in. */
 export class ResetPasswordView extends PageView {
   hash!: string;
 

@@ -1,7 +1,7 @@
 import Backbone from 'backbone';
 import { UrlManager } from '@/util/UrlManager';
 
-/** The code in the address that an e-mail's link has opened, as it was written. */
+/** Returns the code in the present address. It comes from a link in an email, and proves that the account is theirs. */
 export function linkCode(): string {
   const query = Backbone.history.getFragment().split('?')[1] ?? '';
   return UrlManager.getQueryParams(query).hash ?? '';

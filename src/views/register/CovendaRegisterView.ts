@@ -6,13 +6,13 @@ import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { signInAfter } from '@/views/accountForms';
 import { sendForm } from '@/views/forms';
 
-/** What the question form learned about the policy holder; without an e-mail address the person types it. */
+/** A policy holder of the insurance Covenda who has asked a question. If `email` is empty, the form asks for it. */
 export interface PolicyHolder {
   email: string;
   source: string;
 }
 
-/** The account of someone insured with Covenda: their address is known, only a password is missing. */
+/** The registration for policy holders of the insurance Covenda. It needs only an email address and a password. */
 export class CovendaRegisterView extends PageView {
   private holder: PolicyHolder;
 

@@ -6,7 +6,7 @@ import { Tour } from '@/util/TourManager';
 import { ProviderButtons } from '@/views/ProviderButtons';
 import './register.scss';
 
-/** The choice of how to join. On the phone app's first run, the tour lies over it. */
+/** The page on which people choose how to register. When the phone app starts for the first time, a tour covers it. */
 export class RegisterView extends PageView {
   override renderPage(): this {
     this.open().fill(page());

@@ -9,14 +9,14 @@ import { MiscManager } from '@/util/MiscManager';
 import { sendForm } from '@/views/forms';
 import dialog from './bookAppointment.html?template';
 
-/** What analytics hears: the page in words and as one word, and what was pressed there. */
+/** The data for analytics: the page ("House Calls"), its slug ("housecalls"), and the button that opened the dialog. */
 export interface Opening {
   pageName?: string;
   pageNameSlug?: string;
   dataAction?: string;
 }
 
-/** Dials the house-call service. */
+/** Starts a phone call to the house-call service, whose vets visit pets at home. */
 export function callHouseCalls(event: JQuery.TriggeredEvent, { pageName, pageNameSlug }: Opening = {}): void {
   event.preventDefault();
   MiscManager.openExternalLink(`tel:${config.constants.HOUSE_CALL_PHONE}`);
@@ -24,7 +24,7 @@ export function callHouseCalls(event: JQuery.TriggeredEvent, { pageName, pageNam
   AnalyticsManager.trackEvent({ name: pageName, category: 'Click to Call', value: 1 });
 }
 
-/** Asks for a vet's visit at home: the service calls back, or is called at once. */
+/** The dialog to request a vet's visit at home. People can leave their phone number, or call the service at once. */
 export class BookAppointmentModalView extends ModalComponent<Opening> {
   override preinitialize(): void {
     this.modalId = '#houseCall__bookAppointment';
@@ -67,7 +67,7 @@ export class BookAppointmentModalView extends ModalComponent<Opening> {
   }
 }
 
-/** This endpoint has its messages by field where others have one text. */
+/** Moves the error messages to `errors`, where forms expect them. This endpoint returns them in `message`, by field. */
 function withErrors(failure: JQueryXHR): JQueryXHR {
   const meta = failure.responseJSON?.meta;
   if (meta?.message && typeof meta.message === 'object') failure.responseJSON.meta = { errors: meta.message };

@@ -1,7 +1,7 @@
 import { PageView } from '@/lib/PageView';
 import content from '@/lib/serviceDown.html?template';
 
-/** Says that the service is away for a while. */
+/** Says that the service isn't available at the moment. */
 export class ServiceDownView extends PageView {
   override preinitialize(): void {
     this.className = 'serviceDown--Layout';

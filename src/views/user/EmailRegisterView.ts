@@ -10,7 +10,7 @@ import { sendForm } from '@/views/forms';
 import { ProviderButtons } from '@/views/ProviderButtons';
 import { createAccount, declareRegistrationFields, missingFields, registrationOf } from './registration';
 
-/** Joining as a pet owner, by e-mail or through a provider. */
+/** The registration page for pet owners. They register with an email address, or with a provider such as Google. */
 export class EmailRegisterView extends PageView {
   override preinitialize(): void {
     this.events = {
@@ -38,7 +38,7 @@ export class EmailRegisterView extends PageView {
     return this;
   }
 
-  /** Chooses the country that the browser's language names: "en-GB". */
+  /** Selects the country that is part of the browser's language: "en-GB" selects the United Kingdom. */
   private selectCountry(language: string): void {
     const country = language.split('-')[1]?.toUpperCase();
     const select = this.$('#tessaron_form_country');
@@ -62,7 +62,9 @@ export class EmailRegisterView extends PageView {
 
 const isJoining = () => UrlManager.isInFlow(Backbone.history.getFragment(), 'membership');
 
-/** Why the person is here, when a question or a practice waits for the account. */
+/**
+ * Returns a text that says why an account is needed: for the pending question, or to join a practice. It can be empty.
+ */
 function opening(appname: string): string {
   if (sessionStorage.getItem('pendingQuestion')) return t('register.opening.fromwidget', { appname });
   return localStorage.getItem('practice') ? t('register.opening.frompractice', { appname }) : '';

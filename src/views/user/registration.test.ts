@@ -12,7 +12,7 @@ const full = {
 };
 
 test.each([
-  ['a full form', {}, []],
+  ['all data', {}, []],
   ['no first name', { firstName: '' }, ['firstName: Please provide first name.']],
   [
     'a digit in the name',
@@ -24,8 +24,8 @@ test.each([
   ['an apostrophe', { firstName: "D'Arcy" }, [expect.stringContaining("D'Arcy")]],
   ['a letter beyond ÿ', { firstName: 'Łucja' }, [expect.stringContaining('Łucja')]],
   ['no zip code in the United States', { zipCode: '' }, ['zipCode: Please enter a zip code']],
-  ['no zip code elsewhere', { zipCode: '', country: 'GB' }, []],
-])('%s', (_case, change, expected) => {
+  ['no zip code in another country', { zipCode: '', country: 'GB' }, []],
+])('the errors of a registration with %s', (_case, change, expected) => {
   const errors = Object.entries(missingFields({ ...full, ...change })).filter(([, message]) => message);
   expect(errors.map((error) => error.join(': '))).toEqual(expected);
 });

@@ -7,7 +7,7 @@ import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { RegisterService } from '@/util/RegisterService';
 import { FormError } from '@/views/forms';
 
-/** What the own API makes an owner's account of, in its order. */
+/** The data for the account of a new owner, in the order in which the request sends it. */
 export interface Registration {
   firstName: string;
   lastName: string;
@@ -20,12 +20,12 @@ export interface Registration {
   practice?: number;
 }
 
-/** For forms that make an account: their templates write the partial "registrationFields". */
+/** Prepares the partial "registrationFields". Call it before you draw a template that contains this partial. */
 export function declareRegistrationFields(): void {
   declarePartial('countrySelect', countrySelect);
 }
 
-/** What such a form holds; it asks for the password once. */
+/** Converts the data of a form with the partial "registrationFields". The own API expects the password twice. */
 export const registrationOf = ({ first, ...fields }: Attributes): Registration => ({
   firstName: fields.firstName,
   lastName: fields.lastName,
@@ -36,10 +36,10 @@ export const registrationOf = ({ first, ...fields }: Attributes): Registration =
   zipCode: fields.zipCode,
 });
 
-/** The address of a try without an answer: the account may be there. */
+/** The email address of a registration that got no response. The own API may have created its account. */
 let unanswered: string | undefined;
 
-/** Makes a pet owner's account, or an expert's; a refusal is one that the form can show. */
+/** Creates the account of an owner or an expert, and returns `data`. `sendForm` can show the errors that it throws. */
 export async function createAccount<Fields extends object>(
   data: Fields,
   kind: AccountKind = 'users',
@@ -51,7 +51,7 @@ export async function createAccount<Fields extends object>(
     const { status, responseText } = failure as JQueryXHR;
     if (status === 429) throw new FormError(responseText);
     const errors = metaOf(failure).errors;
-    // That this address has an account is what people wanted.
+    // The email address is taken because an earlier attempt has created this account, although its response got lost.
     if (errors?.email && email === unanswered) return data;
     if (status < 400 || status >= 500) unanswered = email;
     nameAsInForm(errors);
@@ -60,7 +60,9 @@ export async function createAccount<Fields extends object>(
   return data;
 }
 
-/** The own API names the password by its record, the form by the part that people type. */
+/**
+ * Renames the error of the password, so that the form can show it: `plainPassword` is the field `first` in the form.
+ */
 function nameAsInForm(errors?: Record<string, unknown> | null): void {
   const [password] = ErrorManager.getError('first', errors?.plainPassword);
   if (!password) return;
@@ -71,7 +73,7 @@ function nameAsInForm(errors?: Record<string, unknown> | null): void {
 const name = /^[A-Za-z\u00C0-\u00FF -]+$/;
 const nameError = (value: string) => !name.test(value) && t('register.error.name', { value });
 
-/** What to put right before the form is sent, by field. */
+/** Returns the errors that people have to correct before the form is sent, by field. */
 export function missingFields(data: Registration): Record<string, string | false> {
   return {
     firstName: data.firstName ? nameError(data.firstName) : t('register.error.first-name'),
