@@ -29,7 +29,8 @@ const charges = (world: World) => world.payments.charges.map(({ amount, by }) =>
 test('an owner writes to a vet with a photo, and pays by card', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/consultations/');
-  await page.goto('/consultation/new/');
+  const openForm = () => page.evaluate(() => void app.navigate('/consultation/new/'));
+  await openForm();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Please give it a title')).toBeVisible();
   await page.getByLabel('Subject').fill('Momo limps & hides');
@@ -42,8 +43,19 @@ test('an owner writes to a vet with a photo, and pays by card', async ({ page, w
   await page.getByRole('button', { name: 'Remove this photo' }).first().click();
   await expect(page.getByLabel('Upload Photo')).toBeAttached();
   await page.getByRole('button', { name: 'Continue' }).click();
-
   await expect(total(page)).toHaveText(/Total\s*\$20\.00/);
+
+  // After the owner has gone back from the payment, the form is as it was, and leads to the same consultation.
+  const count = world.consultations.list.length;
+  await page.goBack();
+  await expect(page).toHaveURL('/consultations/');
+  await openForm();
+  await expect(page.getByLabel('Subject')).toHaveValue('Momo limps & hides');
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toHaveCount(2);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(total(page)).toHaveText(/Total\s*\$20\.00/);
+  expect(world.consultations.list).toHaveLength(count);
+
   await typeCard(page);
   await pay(page).dblclick();
   const consultation = world.consultations.list.at(-1)!;

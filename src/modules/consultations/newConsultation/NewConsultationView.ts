@@ -1,7 +1,9 @@
 import { ConsultationPhotos } from '@/collections/consultationPhotos';
+import { onAccountChange } from '@/lib/account';
 import { api, segment, send } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
+import type { ConsultationPhoto } from '@/models/consultationPhoto';
 import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
 import {
@@ -34,13 +36,29 @@ interface Options {
   assignmentType?: number | string;
 }
 
-/** Where an owner tells a vet what is wrong. */
+/** A form that was sent, and the key by which the service recognises its consultation. */
+interface Attempt {
+  title: string;
+  description: string;
+  photos: ConsultationPhoto[];
+  /** All that makes the form differ from another one. */
+  content: string;
+  uniqHash: string;
+}
+
+/** The form whose payment page was opened last: owners who go back from there find it filled in. */
+let unpaid: Attempt | undefined;
+
+onAccountChange(() => {
+  unpaid = undefined;
+});
+
+/** The form in which an owner describes a problem to a vet. */
 export class NewConsultationView extends PageView {
   declare collection: ConsultationPhotos;
   private readonly expert?: number | string;
   private readonly assignmentType: number;
-  /** What the last try sent, and the key by which the service knows it again. */
-  private attempt?: { content: string; uniqHash: string };
+  private attempt?: Attempt;
 
   constructor({ collection, expert, assignmentType }: Options) {
     super({ collection });
@@ -56,11 +74,14 @@ export class NewConsultationView extends PageView {
     this.fill(page({ assignmentType: this.assignmentType }));
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     const question = readPendingQuestion().question || carriedText();
+    if (unpaid?.description === question) this.attempt = unpaid;
+    this.$('[name="title"]').val(this.attempt?.title ?? '');
     this.$('.e-message-textarea').val(question).trigger('keyup');
     const el = this.$('.e-photos');
     this.own(new PhotosField({ el, photos: this.collection, most: mostPhotos }));
-    const carriedOver = globalThis.questionPictures?.map((photo) => photo.pick('uri', 'file')) ?? [];
-    this.collection.add(carriedOver.map((photo) => ({ ...photo, page: el })));
+    const photos = this.attempt?.photos ?? globalThis.questionPictures?.map((one) => one.pick('uri', 'file'));
+    this.collection.add(photos ?? []);
+    this.collection.invoke('set', { page: el });
     growWithText(this, '.e-message-textarea');
   }
 
@@ -77,7 +98,7 @@ export class NewConsultationView extends PageView {
       title,
       description,
       expiration_time: '',
-      uniqHash: this.keyOf(title, description),
+      uniqHash: this.attemptOf(title, description).uniqHash,
       assignment_type: Number(assignment_type),
       ...(this.assignmentType === UNSELECTED_ASSIGMENT_TYPE && { expert_id: this.expert }),
     };
@@ -96,6 +117,7 @@ export class NewConsultationView extends PageView {
     }
     AnalyticsManager.event('chat-consultation', 'created', '');
     if (data.thread_price !== 0 && !(await UserManager.isInsured())) {
+      unpaid = this.attempt;
       return `/consultation/payment/?id=${data.id}`;
     }
     // An earlier try may have come this far, and only its answer got lost.
@@ -106,10 +128,20 @@ export class NewConsultationView extends PageView {
     return `/consultation/?reload=true&id=${data.id}`;
   }
 
-  /** The same again is the same consultation, which then gets the photos that it lacks. */
-  private keyOf(...texts: string[]): string {
-    const content = JSON.stringify([...texts, ...this.collection.map(({ cid }) => cid)]);
-    if (this.attempt?.content !== content) this.attempt = { content, uniqHash: new Message().getUniqHash() };
-    return this.attempt.uniqHash;
+  /** Sending the same form again continues the same consultation, which then gets the photos that it lacks. */
+  private attemptOf(title: string, description: string): Attempt {
+    const photos = [...this.collection.models];
+    const { expert, assignmentType } = this;
+    const content = JSON.stringify([
+      title,
+      description,
+      photos.map(({ cid }) => cid),
+      expert,
+      assignmentType,
+    ]);
+    if (this.attempt?.content !== content) {
+      this.attempt = { title, description, photos, content, uniqHash: new Message().getUniqHash() };
+    }
+    return this.attempt;
   }
 }
