@@ -10,7 +10,7 @@ const heading = (page: Page) => page.getByRole('heading', { name: 'Emma Carter' 
 const sessionIsKnown = (page: Page) =>
   expect.poll(() => page.evaluate(() => localStorage.getItem('CITRUS_SESSION_ID'))).toBeTruthy();
 
-test('banners come marked and without moving the page; who sees and clicks them is counted once', async ({
+test('banners are marked as ads and do not move the page, and each view and click is counted once', async ({
   page,
   world,
 }) => {
@@ -50,7 +50,7 @@ test('banners come marked and without moving the page; who sees and clicks them 
 
 for (const [trouble, change] of [
   ['fails', { status: 503 }],
-  ['sends nothing', { status: 200 }],
+  ['sends no banners', { status: 200 }],
   [
     'sends an unsafe link',
     {
@@ -59,7 +59,10 @@ for (const [trouble, change] of [
     },
   ],
 ] as const) {
-  test(`an ad service that ${trouble} leaves no hole and no error`, async ({ page, world }) => {
+  test(`when the ad service ${trouble}, the page shows no empty space and no error`, async ({
+    page,
+    world,
+  }) => {
     world.answer({ call: 'POST /ads/prod/banners', ...change });
     await signIn(page, world);
     await page.goto('/settings/');
@@ -71,7 +74,7 @@ for (const [trouble, change] of [
   });
 }
 
-test('pages without advertising ask for none', async ({ page, world }) => {
+test('a page without ads requests no banners', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/settings/');
   await expect(banners(page)).toHaveCount(4);
@@ -83,7 +86,10 @@ test('pages without advertising ask for none', async ({ page, world }) => {
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 500 }, hasTouch: true });
 
-  test('the page has its own small banners, counted as it scrolls', async ({ page, world }) => {
+  test('a page shows a small banner, and its view is counted when the owner scrolls to it', async ({
+    page,
+    world,
+  }) => {
     await signIn(page, world);
     await page.goto('/settings/');
     await expect(banners(page)).toHaveCount(1);
@@ -98,7 +104,10 @@ test.describe('on a phone', () => {
 });
 
 test.describe('the shared ad session', () => {
-  /** Opens a page that holds the session page in a frame, asks it, and gives the answer, or nothing after a while. */
+  /**
+   * Opens a page of the site `from`, which loads the session page of the site `session` in a frame and sends it a
+   * message. Returns the answer, or undefined if there is none within half a second.
+   */
   async function ask(page: Page, from: string, session: string, type = 'GET_CITRUS_SESSION_ID') {
     await page.goto(`${from}/empty.html`);
     return page.evaluate(
@@ -117,7 +126,10 @@ test.describe('the shared ad session', () => {
     );
   }
 
-  test('lasts ninety days for every page of the allowed domain, and no other', async ({ page, services }) => {
+  test('keeps its id for 90 days, and gives it only to pages of the allowed domain', async ({
+    page,
+    services,
+  }) => {
     const { origin } = services;
     const id = await ask(page, origin, origin);
     expect(id).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);

@@ -2,7 +2,7 @@ import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { fillLogin, people } from './support/signIn';
 
-/** The addresses that page views reported, in order. */
+/** Returns the addresses of all page views that the app has reported, in order. */
 const pageViews = (world: World) =>
   world
     .calls('POST /-/analytics')
@@ -10,7 +10,7 @@ const pageViews = (world: World) =>
     .filter(({ type, page }) => type === 'pageview' && page)
     .map(({ page }) => page);
 
-test('every showing of a page is one page view, also when people go back to it', async ({ page, world }) => {
+test('each page that is shown counts as one page view, also after going back', async ({ page, world }) => {
   await page.goto('/login/?from=mail');
   await page.getByRole('link', { name: /forgot/i }).click();
   await expect(page).toHaveURL(/forgot-password/);
@@ -21,7 +21,7 @@ test('every showing of a page is one page view, also when people go back to it',
     .toEqual(['/login/?from=mail', '/forgot-password/', '/login/?from=mail']);
 });
 
-test('who signs in is known from then on', async ({ page, world }) => {
+test('analytics receives the id of an owner from the sign-in on', async ({ page, world }) => {
   await page.goto('/settings/');
   await page.getByRole('link', { name: 'I already have an account' }).click();
   await fillLogin(page, people.emma);
@@ -32,7 +32,11 @@ test('who signs in is known from then on', async ({ page, world }) => {
   expect(world.calls('POST /-/analytics')[0]!.body).not.toHaveProperty('&uid');
 });
 
-test('the fraud detection hears of visits only while it is on', async ({ page, world, services }) => {
+test('the fraud detection receives page views only while it is switched on', async ({
+  page,
+  world,
+  services,
+}) => {
   const commands = () => world.calls('POST /-/analytics/beacon').map(({ body }) => body.command);
   await page.goto('/login/');
   await expect.poll(() => pageViews(world)).toHaveLength(1);

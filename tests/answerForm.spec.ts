@@ -30,7 +30,7 @@ async function pass(world: World, minutes: number, ...pages: Page[]): Promise<vo
 const another = async (browser: Browser, baseURL?: string): Promise<Page> =>
   (await browser.newContext({ baseURL })).newPage();
 
-test('an expert keeps the question for 15 minutes, and the text for as long as it takes', async ({
+test('a question is reserved for an expert for 15 minutes, and the typed answer is kept longer', async ({
   page: hannah,
   browser,
   baseURL,
@@ -54,7 +54,7 @@ test('an expert keeps the question for 15 minutes, and the text for as long as i
   await expect(field(hannah)).toHaveValue(text);
   expect(question.lock).toBeNull();
 
-  // The other one was waiting for this.
+  // The question is free again, so Amara can reserve it.
   await amara.reload();
   await expect(field(amara)).toBeFocused();
   await field(hannah).press('End');
@@ -79,7 +79,10 @@ test('an expert keeps the question for 15 minutes, and the text for as long as i
   await amara.context().close();
 });
 
-test('a refused answer stays in the form, and so does the time', async ({ page, world }) => {
+test('an answer that fails to send stays in the form, and the question stays reserved', async ({
+  page,
+  world,
+}) => {
   unanswered(world);
   await open(page, world, people.hannah);
   await expect(page.getByText('15 min left')).toBeVisible();
@@ -94,7 +97,10 @@ test('a refused answer stays in the form, and so does the time', async ({ page, 
   expect(world.calls('PUT /lock')).toHaveLength(1);
 });
 
-test('a question taken in another tab since is asked for again', async ({ page, world }) => {
+test('an expert who has opened another question reserves the first one again by typing', async ({
+  page,
+  world,
+}) => {
   const question = unanswered(world);
   await open(page, world, people.hannah);
   await expect(page.getByText('15 min left')).toBeVisible();
@@ -106,7 +112,10 @@ test('a question taken in another tab since is asked for again', async ({ page, 
   await expect(field(page)).toHaveValue('Hm');
 });
 
-test('the log hears who kept which question', async ({ page, world }) => {
+test('the log records when an expert reserves a question and when it is free again', async ({
+  page,
+  world,
+}) => {
   const question = unanswered(world);
   await open(page, world, people.hannah);
   await expect(page.getByText('15 min left')).toBeVisible();

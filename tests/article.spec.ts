@@ -8,13 +8,13 @@ const helpful = (page: Page) => page.getByRole('button', { name: 'Mark as helpfu
 const ampLink = (page: Page) => page.locator('head [rel="amphtml"]');
 const next = (page: Page) => page.getByRole('button', { name: 'Next', exact: true });
 
-/** The service's answer for an article, with some of it changed. */
+/** Returns the service's response for an article, with these changes. */
 const change = async (origin: string, slug: string, changes: object) => {
   const { data } = await (await fetch(`${origin}/-/brindlo/api/articles/slug/${slug}.json`)).json();
   return { data: { ...data, ...changes } };
 };
 
-test('a reader jumps to what matters, finds the article helpful, sends it to a friend and reads on', async ({
+test('a reader jumps to a section, marks the article as helpful, and opens a related question', async ({
   page,
   world,
   services,
@@ -62,7 +62,7 @@ test('a reader jumps to what matters, finds the article helpful, sends it to a f
   await expect(page.getByText('215 pet parents found this helpful')).toBeVisible();
 });
 
-test('a reader who misses something tells the editors, and asks a vet', async ({ page, world }) => {
+test('a reader tells the editors what is missing in an article, and asks a vet', async ({ page, world }) => {
   await page.goto('/article/bath-day-without-drama/');
   await page.getByRole('button', { name: 'Mark as not helpful' }).click();
   const dialog = page.getByRole('dialog', { name: "Tell our editors what's missing?" });
@@ -84,7 +84,9 @@ test('a reader who misses something tells the editors, and asks a vet', async ({
   await expect(ampLink(page)).toHaveCount(0);
 });
 
-test('an article in steps keeps the reader’s place, and going back leaves it at once', async ({ page }) => {
+test('an article with slides stays at its slide after a reload, and going back leaves the article', async ({
+  page,
+}) => {
   await page.goto('/educational-center/care/');
   await expect(title(page)).toHaveText('Care');
   await page.evaluate(() => app.navigate('/article/carrier-without-tears/0'));
@@ -107,11 +109,23 @@ test('an article in steps keeps the reader’s place, and going back leaves it a
 });
 
 for (const [what, address, seen] of [
-  ['a step beyond the last one is the last', '/article/carrier-without-tears/99', 'Did this help you?'],
-  ['an article without steps is whole at any step', '/article/bath-day-without-drama/3', 'Set the scene'],
-  ['older links name articles by number', '/article/?id=614', 'Set the scene'],
-  ['a step that is no number leads nowhere', '/article/carrier-without-tears/two', "We can't find this page"],
-  ['an unknown article isn’t found', '/article/no-such-thing/', "We can't find this page"],
+  [
+    'a slide number that is too high opens the last slide',
+    '/article/carrier-without-tears/99',
+    'Did this help you?',
+  ],
+  [
+    'an article without slides is shown in full at any slide number',
+    '/article/bath-day-without-drama/3',
+    'Set the scene',
+  ],
+  ['an old link with the id of an article opens the article', '/article/?id=614', 'Set the scene'],
+  [
+    'an address with a word in place of the slide number is not found',
+    '/article/carrier-without-tears/two',
+    "We can't find this page",
+  ],
+  ['an unknown article is not found', '/article/no-such-thing/', "We can't find this page"],
 ] as const) {
   test(what, async ({ page }) => {
     await page.goto(address);
@@ -119,14 +133,18 @@ for (const [what, address, seen] of [
   });
 }
 
-test('the shop’s products suit the article’s category', async ({ page, world, services }) => {
+test('an article shows products that fit its category, and none for an unknown category', async ({
+  page,
+  world,
+  services,
+}) => {
   const products = page.getByRole('heading', { name: 'Most popular related products' });
   await page.goto('/article/getting-used-to-being-alone/');
   await expect(products).toBeVisible();
   const line = page.getByRole('link', { name: /Waggonmill Long Line/ });
   await expect(line.first()).toHaveAttribute('href', /^https:\/\/www\.hollenby\.example\/.*utm_campaign=/);
 
-  // Three fit side by side.
+  // Three products fit side by side in a wide window, and two in a narrow one.
   const width = async () => (await line.first().boundingBox())?.width;
   await expect.poll(width).toBeLessThan(300);
   await page.setViewportSize({ width: 500, height: 800 });
@@ -140,12 +158,12 @@ test('the shop’s products suit the article’s category', async ({ page, world
   await expect(products).toBeHidden();
 });
 
-test('an article names the sponsor who pays for it', async ({ page }) => {
+test('an article shows its sponsor', async ({ page }) => {
   await page.goto('/article/is-my-dog-too-heavy/');
   await expect(page.getByText('Sponsored by').getByRole('img', { name: 'Fernhill' })).toBeVisible();
 });
 
-test('an article stands without picture, author, category and keywords; its quiz is framed', async ({
+test('an article without picture, author and category is readable, and its quiz is shown in a frame', async ({
   page,
   world,
   services,

@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 
-/** An ordinary page, longer than the aside. */
+/** The address of a page that shows the aside and is longer than it. */
 const somePage = '/no-such-page/';
 const aside = (page: Page) => page.getByRole('complementary');
 
-test('help stands beside an ordinary page, and the app is a press away', async ({ page, context, world }) => {
+test('a visitor opens the app store and an article from the aside', async ({ page, context, world }) => {
   await context.route('https://apps.example/**', (route) => route.fulfill({ body: 'The store' }));
   await page.goto(somePage);
   await expect(aside(page).getByRole('link', { name: 'Try it now!' })).toBeVisible();
@@ -20,7 +20,10 @@ test('help stands beside an ordinary page, and the app is a press away', async (
   await expect(page).toHaveURL('/article/top-10-warning-signs-that-require-a-veterinary-visit/');
 });
 
-test('an expert finds the experts’ support instead of the calculator', async ({ page, world }) => {
+test('an expert sees the address of the experts’ support in the aside, and no calculator', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.hannah);
   await page.goto(somePage);
   await expect(aside(page).getByRole('link', { name: 'experts’ support' })).toHaveAttribute(
@@ -30,7 +33,7 @@ test('an expert finds the experts’ support instead of the calculator', async (
   await expect(aside(page).getByText('Calculator')).toHaveCount(0);
 });
 
-test('an aside taller than the window moves with the page, and stops where its end or its start shows', async ({
+test('an aside that is taller than the window scrolls with the page until its end or start shows', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 1280, height: 600 });
@@ -55,9 +58,7 @@ test('an aside taller than the window moves with the page, and stops where its e
   await expect(aside(page).getByRole('link', { name: 'Try it now!' })).toBeInViewport({ ratio: 1 });
 });
 
-test('an upright tablet leaves the window to the page, and a turned one has room for the aside', async ({
-  page,
-}) => {
+test('a tablet shows the aside only when it is held sideways', async ({ page }) => {
   await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto(somePage);
   await expect(page.getByRole('heading', { name: 'find this page' })).toBeVisible();

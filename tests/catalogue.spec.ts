@@ -21,12 +21,12 @@ test.beforeEach(({ services }) => {
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
 
-  test('a shopper finds food for a dog, and the choices outlive a reload and the way back', async ({
+  test('a shopper filters dog food, and the filters stay after a reload and after going back', async ({
     page,
   }) => {
     await page.goto('/shop/');
     await main(page).getByRole('link', { name: 'Dog', exact: true }).click();
-    // The page before slides away first.
+    // While the previous page slides away, there are two pages.
     await expect(main(page).getByRole('heading', { name: 'Dog', exact: true })).toBeVisible();
     await expect(main(page)).toHaveCount(1);
     await main(page).getByRole('link', { name: 'Dog Food' }).click();
@@ -50,7 +50,7 @@ test.describe('on a phone', () => {
     await expect(page.getByRole('radio', { name: 'Fernhill' })).toBeChecked();
     await expect(page.getByRole('radio', { name: 'Brackenbow' })).not.toBeChecked();
 
-    // Another page, and back; then back over the last choice.
+    // Going back from another page keeps both filters. Going back once more removes the last one.
     await page.getByRole('navigation', { name: 'Where you are' }).getByRole('link', { name: 'Shop' }).click();
     await expect(main(page).getByRole('heading', { name: 'Shop by pet' })).toBeVisible();
     await page.goBack();
@@ -63,7 +63,7 @@ test.describe('on a phone', () => {
   });
 });
 
-test('all products of a category come, twelve at a time, and the last choice wins', async ({
+test('a shopper loads all products of a category, and the last of two quick filter choices counts', async ({
   page,
   world,
 }) => {
@@ -93,7 +93,7 @@ test('all products of a category come, twelve at a time, and the last choice win
   await expect(page).toHaveURL(/\/101\/$/);
 });
 
-test('the index of brands leads to everything from one of them', async ({ page }) => {
+test('a shopper chooses a brand from the list of brands, and filters its products', async ({ page }) => {
   await page.goto('/shop/brands/');
   await main(page).getByRole('link', { name: 'Moss & Muddle' }).click();
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Moss & Muddle');
@@ -102,14 +102,18 @@ test('the index of brands leads to everything from one of them', async ({ page }
   await expect(products(page)).toHaveCount(2);
 });
 
-test('words find products, and a product’s number leads straight to it', async ({ page, world }) => {
+test('a search in the shop finds products by words, and a product number opens the product', async ({
+  page,
+  world,
+}) => {
   await page.goto('/shop/catalog/?keyword=cat%20toys');
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('You searched for cat toys');
   await page.getByRole('radio', { name: 'Price high to low' }).click();
   await expect(page).toHaveURL(/\?keyword=cat%20toys&sort=price&direction=desc$/);
   await expect.poll(() => prices(page)).toEqual([...(await prices(page))].sort((one, other) => other - one));
 
-  // What couldn't be read isn't said to be chosen, nor what keys have passed on the way there.
+  // The shopper passes one sort order with the arrow key, and the next one fails to load. The sort order of the shown
+  // products stays selected.
   world.answer({ call: 'GET /catalog/products', status: 500, times: 1 });
   world.answer({ call: 'GET /catalog/products', delay: 5000, times: 1 });
   const asked = world.calls('GET /catalog/products').length;
@@ -127,7 +131,7 @@ test('words find products, and a product’s number leads straight to it', async
   await expect(page).toHaveURL(/\/shop\/product\/[\w-]+\/31002\/$/);
 });
 
-test('customers of the retail brand are welcomed with what is in the shop', async ({
+test('the landing page of the retail brand leads to the shop and answers common questions', async ({
   page,
   services,
   world,
@@ -137,7 +141,7 @@ test('customers of the retail brand are welcomed with what is in the shop', asyn
   services.settings = { SHOP: 'true', ENABLE_QMK_LANDING_PAGE: 'true' };
   await page.goto('/quillmarkpets/');
   await expect(main(page).getByRole('link', { name: 'Dog', exact: true })).toBeVisible();
-  // A row that can't be read leaves the page as it is.
+  // When a row of products fails to load, the rest of the page stays.
   world.answer({ call: 'GET /catalog/products', status: 404, times: 1 });
   await page.reload();
   await expect(main(page).getByRole('link', { name: 'Dog', exact: true })).toBeVisible();

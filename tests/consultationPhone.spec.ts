@@ -1,7 +1,7 @@
 import { expect, test } from './support/phone';
 import { signIn } from './support/signIn';
 
-test('on the phone the camera’s photo goes into the chat, and the action sheet ends it', async ({
+test('in the phone app, an owner sends a photo in a consultation and then ends the consultation', async ({
   phone,
   page,
   world,
@@ -24,7 +24,7 @@ test('on the phone the camera’s photo goes into the chat, and the action sheet
   ]);
 });
 
-test('a push message of the chat on screen leaves what people have begun to write', async ({
+test('a push message about the open chat does not remove the text that an owner is typing', async ({
   phone,
   page,
   world,
@@ -36,7 +36,7 @@ test('a push message of the chat on screen leaves what people have begun to writ
   await text.fill('He is asleep now, and');
   const field = await text.elementHandle();
   await phone.tapPush({ object: 'thread', id: 401 });
-  // The chat as it is now takes the place of the one on screen.
+  // The tap on the push message loads the chat again, with a new text field.
   await page.waitForFunction((old) => !old!.isConnected, field);
   await expect(text).toHaveValue('He is asleep now, and');
 

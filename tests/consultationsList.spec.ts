@@ -6,14 +6,14 @@ import { people, signIn } from './support/signIn';
 
 const { emma, daniel, hannah } = people;
 
-/** The consultations below a heading, as a person reads them. */
+/** The consultations in the section with this heading. */
 const below = (page: Page, heading: string) =>
   page
     .locator('section')
     .filter({ has: page.getByRole('heading', { name: heading, exact: true }) })
     .getByRole('listitem');
 
-/** Emma's consultations with Hannah, one of each status, the newest first. */
+/** Replaces all consultations: Emma gets one with Hannah for each of the statuses, the newest first. */
 function oneOfEach(world: World, statuses: number[]): void {
   world.consultations.list = [];
   const now = world.clock.seconds;
@@ -24,7 +24,7 @@ function oneOfEach(world: World, statuses: number[]): void {
   });
 }
 
-/** Messages reach whoever has entered their room. */
+/** Sends a message from Hannah in consultation 401, as soon as the app is connected to its chat room. */
 async function say(world: World, text: string): Promise<void> {
   const consultation = world.consultations.find(401)!;
   const { listeners } = world.messaging;
@@ -34,7 +34,7 @@ async function say(world: World, text: string): Promise<void> {
   world.consultations.say(consultation, hannah.id, text);
 }
 
-function closed(world: World, count: number): void {
+function createFinished(world: World, count: number): void {
   oneOfEach(world, Array(count).fill(9));
   world.consultations.list.forEach((consultation, index) => {
     consultation.title = `Limping, visit ${index + 1}`;
@@ -43,20 +43,22 @@ function closed(world: World, count: number): void {
 
 const kinds = [
   {
+    who: 'an owner',
     person: emma,
     other: 'Hannah Lindqvist',
     open: [/Number 2.*Waiting for Vet/s, /Number 3.*Active/s, /Number 6.*End requested/s],
     closed: [/4.*Rejected/s, /7.*Rate pending/s, /8.*Expired/s, /9.*Finished/s],
   },
   {
+    who: 'an expert',
     person: hannah,
     other: 'Emma Carter',
     open: [/Number 2.*New/s, /Number 3.*Active/s, /Number 6.*End requested/s],
     closed: [/4.*Rejected/s, /7.*Finished/s, /8.*Expired/s, /9.*Finished/s],
   },
 ];
-for (const { person, other, open, closed } of kinds) {
-  test(`${person.first_name} finds each state under its heading`, async ({ page, world }) => {
+for (const { who, person, other, open, closed } of kinds) {
+  test(`${who} sees open and closed consultations in two lists`, async ({ page, world }) => {
     oneOfEach(world, [2, 3, 6, 4, 7, 8, 9]);
     await signIn(page, world, person);
     await page.goto('/consultations/');
@@ -66,7 +68,7 @@ for (const { person, other, open, closed } of kinds) {
   });
 }
 
-test('the list shows what was said last, follows the conversation, and leads to it', async ({
+test('an owner sees the latest message of a consultation in the list, and opens the chat', async ({
   page,
   world,
 }) => {
@@ -82,7 +84,10 @@ test('the list shows what was said last, follows the conversation, and leads to 
   await expect(page).toHaveURL('/consultation/?id=401');
 });
 
-test('whoever has looked at the list still hears of new messages', async ({ page, world }) => {
+test('an owner who has left the list of consultations is notified of a new message', async ({
+  page,
+  world,
+}) => {
   world.answer({ call: 'GET /api/consultations/finished', delay: 500 });
   await signIn(page, world);
   await page.goto('/consultations/');
@@ -93,8 +98,11 @@ test('whoever has looked at the list still hears of new messages', async ({ page
   await expect(page).toHaveURL(/consultation\/\?(.*&)?id=401/);
 });
 
-test('more closed ones come on request, none left out by a failure', async ({ page, world }) => {
-  closed(world, 41);
+test('an owner loads more closed consultations, and a failed request leaves none out', async ({
+  page,
+  world,
+}) => {
+  createFinished(world, 41);
   await signIn(page, world);
   await page.goto('/consultations/');
   const items = below(page, 'Closed consultations');
@@ -111,7 +119,7 @@ test('more closed ones come on request, none left out by a failure', async ({ pa
   await expect(more).toBeHidden();
 });
 
-test('a search leaves what fits in both lists, also while messages come', async ({ page, world }) => {
+test('a search filters both lists of consultations, also after a new message', async ({ page, world }) => {
   world.consultations.find(403)!.title = 'The "limp" [again]';
   await signIn(page, world);
   await page.goto('/consultations/');
@@ -135,7 +143,10 @@ test('a search leaves what fits in both lists, also while messages come', async 
   await expect(page.getByRole('link', { name: /Biscuit ate a grape/ })).toBeVisible();
 });
 
-test('without consultations an owner is shown how to begin, an expert only told', async ({ page, world }) => {
+test('without consultations, an owner can start one, and an expert only sees a message', async ({
+  page,
+  world,
+}) => {
   world.consultations.list = [];
   await signIn(page, world, daniel);
   await page.goto('/consultations/');
@@ -152,7 +163,7 @@ test('without consultations an owner is shown how to begin, an expert only told'
   await expect(page.getByRole('link', { name: 'New consultation' })).toBeHidden();
 });
 
-test('closed consultations that fail leave the open ones in use, and can be asked for again', async ({
+test('when the closed consultations fail to load, an owner sees the open ones and can try again', async ({
   page,
   world,
 }) => {
@@ -168,7 +179,11 @@ test('closed consultations that fail leave the open ones in use, and can be aske
   await expect(below(page, 'Closed consultations')).not.toHaveCount(0);
 });
 
-test('while consultations are switched off the page says so', async ({ page, world, services }) => {
+test('while consultations are switched off, the page says that they are unavailable', async ({
+  page,
+  world,
+  services,
+}) => {
   services.settings = { ENABLE_CONSULTATIONS: 'false' };
   await signIn(page, world);
   await page.goto('/consultations/');

@@ -5,7 +5,7 @@ import { expect, test } from './support/app';
 const main = (page: Page) => page.getByRole('main');
 const contents = (page: Page) => page.getByRole('complementary').getByRole('navigation');
 
-/** What search engines and link previews read. */
+/** Returns the texts and settings of the page that search engines and link previews use. */
 const head = (page: Page) =>
   page.evaluate(() => {
     const read = (name: string) => document.head.querySelector(`[${name}]`)?.getAttribute('content');
@@ -18,7 +18,7 @@ const head = (page: Page) =>
     };
   });
 
-test('an owner votes on a breed, sees its colors, mixes and costs, and goes on to a similar one', async ({
+test('a visitor votes on a breed, looks at its colors, mixes and costs, and opens a similar breed', async ({
   page,
   world,
 }) => {
@@ -69,7 +69,7 @@ test('an owner votes on a breed, sees its colors, mixes and costs, and goes on t
   await expect(card).toContainText('34%');
 });
 
-test('the table of contents leads through a page, and follows its reader', async ({ page }) => {
+test('the table of contents leads to the sections of a page and marks the current one', async ({ page }) => {
   await page.goto('/cat/condition/urinary-trouble/#treatments');
   const heading = (name: string) => main(page).getByRole('heading', { name, level: 2 });
   await expect(heading('What helps')).toBeInViewport();
@@ -90,7 +90,7 @@ test('the table of contents leads through a page, and follows its reader', async
   await expect(heading('Nutrition')).toBeInViewport();
 });
 
-test('someone who worries reads on from page to page, and asks a vet', async ({ page }) => {
+test('a visitor reads about a food and about a condition, and asks a vet', async ({ page }) => {
   await page.goto('/canigive/dog/grapes/');
   const note = page.getByText('Has he just eaten some?');
   await expect(note).toBeVisible();
@@ -112,7 +112,10 @@ test('someone who worries reads on from page to page, and asks a vet', async ({ 
   );
 });
 
-test('search engines get questions with their answers, whatever these hold', async ({ page, world }) => {
+test('search engines receive the questions and answers of a page, also when they contain HTML', async ({
+  page,
+  world,
+}) => {
   const answer = 'No.</script><h1>Yes</h1>';
   const data = {
     slug: 'figs',
@@ -139,7 +142,7 @@ const pages = [
 ];
 
 for (const { address, service, title } of pages) {
-  test(`${address} describes itself, and stands without pictures and texts for search engines`, async ({
+  test(`${address} has texts for search engines, and is complete without its pictures`, async ({
     page,
     world,
     services,
@@ -165,7 +168,7 @@ for (const { address, service, title } of pages) {
   });
 }
 
-test('a record that comes too late leaves the next page alone, and is there on coming back', async ({
+test('a page that loads slowly does not replace the next page, and is complete after going back', async ({
   page,
   world,
 }) => {
@@ -183,7 +186,7 @@ test('a record that comes too late leaves the next page alone, and is there on c
   await expect(page).toHaveTitle(/^Carprofen/);
 });
 
-test('what nobody has written about is not found', async ({ page }) => {
+test('an unknown breed is not found', async ({ page }) => {
   await page.goto('/breed/unicorn/');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { expect, test } from './support/app';
 import { newcomer, signIn } from './support/signIn';
 
-test('a dialog works by keyboard: the focus stays inside, Escape closes it', async ({ page, world }) => {
+test('the Tab key stays inside an open dialog, and Escape closes the dialog', async ({ page, world }) => {
   const account = world.accounts.add(newcomer);
   await signIn(page, world, account);
   await page.goto('/settings/');
@@ -14,7 +14,7 @@ test('a dialog works by keyboard: the focus stays inside, Escape closes it', asy
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
 
-  // The device remembers that it asked.
+  // The dialog opens again, because the cookie that prevents this is gone.
   await page.context().clearCookies();
   await page.reload();
   await expect(dialog).toBeFocused();

@@ -6,7 +6,7 @@ const main = (page: Page) => page.getByRole('main');
 const headings = (page: Page) => main(page).getByRole('heading', { level: 2 });
 const trail = (page: Page) => page.getByRole('navigation', { name: 'Where you are' }).getByRole('listitem');
 
-test('a reader goes from the centre’s front page to a category, a subcategory and an article', async ({
+test('a reader goes from the educational center to a category, a subcategory and an article', async ({
   page,
 }) => {
   await page.goto('/educational-center/?query=Fish&removeAllFilters=1');
@@ -47,7 +47,7 @@ test('a reader goes from the centre’s front page to a category, a subcategory 
   await expect(page).toHaveTitle('Skin & Coat | Brindlo');
 });
 
-test('answers and news have pages of their own, with or without a slash at the end', async ({ page }) => {
+test('the pages of answers and news also open at addresses without a slash at the end', async ({ page }) => {
   await page.goto('/educational-center/answers');
   await expect(trail(page)).toHaveText(['Educational Center', 'Answers']);
   const cards = main(page)
@@ -59,7 +59,10 @@ test('answers and news have pages of their own, with or without a slash at the e
   await expect(main(page).getByRole('link', { name: 'What owners asked us most this year' })).toBeVisible();
 });
 
-test('a page that doesn’t come is offered again; an unknown one isn’t found', async ({ page, world }) => {
+test('a reader can load a category again after an error, and an unknown category is not found', async ({
+  page,
+  world,
+}) => {
   world.answer({ call: 'GET /pages/health', status: 503, times: 1 });
   await page.goto('/educational-center/health/');
   await page.getByRole('button', { name: 'Try again' }).click();

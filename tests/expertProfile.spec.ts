@@ -4,7 +4,7 @@ import { people, signIn } from './support/signIn';
 const { emma, hannah, tomas, amara, reviewer } = people;
 const hannahs = `/expert/profile/?id=${hannah.id}`;
 
-test('a visitor gets to know a vet, reads on, and finds the ways to consult and to visit', async ({
+test('a visitor reads the profile of a vet, and finds links to a consultation and an appointment', async ({
   page,
   world,
 }) => {
@@ -49,14 +49,14 @@ const viewers = [
     regular: true,
   },
   {
-    who: 'a member of a practice',
+    who: 'a member whose practice is the expert’s',
     flags: { has_membership: true, practice: hannah.practice },
     price: '$25',
     regular: false,
   },
 ];
 for (const { who, flags, price, regular } of viewers) {
-  test(`the price for ${who} is ${price}`, async ({ page, world }) => {
+  test(`a consultation costs ${price} for ${who}`, async ({ page, world }) => {
     Object.assign(world.accounts.ofEmail(emma.email)!, flags);
     await signIn(page, world);
     await page.goto(hannahs);
@@ -67,7 +67,7 @@ for (const { who, flags, price, regular } of viewers) {
   });
 }
 
-test('experts and the reviewer consult nobody, and nobody an expert who takes a break', async ({
+test('experts and the reviewer cannot consult an expert, and owners cannot consult an inactive one', async ({
   page,
   world,
 }) => {
@@ -88,7 +88,10 @@ test('experts and the reviewer consult nobody, and nobody an expert who takes a 
   await expect(page.locator('meta[name="robots"]')).toHaveAttribute('content', 'noindex, follow');
 });
 
-test('a beginner who asks nothing has no empty blocks; a writer no rating', async ({ page, world }) => {
+test('the profile of a new expert has no empty sections, and a consultation without a price is free', async ({
+  page,
+  world,
+}) => {
   Object.assign(world.profiles.of(amara.id).expert, { new_thread_price: 0, type: 1, specialties: [] });
   world.profiles.of(amara.id).bio = '';
   world.answer({
@@ -102,7 +105,10 @@ test('a beginner who asks nothing has no empty blocks; a writer no rating', asyn
   await expect(page.getByRole('img', { name: /^Rating/ })).toHaveCount(0);
 });
 
-test('a profile that can’t be had says so, and comes at the next try', async ({ page, world }) => {
+test('an unknown expert is not found, and a profile that failed to load can be loaded again', async ({
+  page,
+  world,
+}) => {
   await page.goto('/expert/profile/?id=9999');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
   world.answer({ call: 'GET /api/stylers/103/profile', status: 503, times: 1 });

@@ -1,7 +1,10 @@
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 
-test('an invited vet joins, and answers right away', async ({ page, world }) => {
+test('a vet registers with an invitation code, and can use the dashboard at once', async ({
+  page,
+  world,
+}) => {
   await page.goto('/become-an-expert/');
   await page.getByRole('link', { name: 'Apply now' }).first().click();
   await page.getByRole('tab', { name: 'I have a code' }).click();
@@ -15,7 +18,7 @@ test('an invited vet joins, and answers right away', async ({ page, world }) => 
   await page.getByLabel('City').fill('Lisbon');
   await page.getByLabel('Country').selectOption('Portugal');
   await page.getByLabel('About you').fill('Cats, mostly.');
-  const password = page.getByLabel('Password*', { exact: true });
+  const password = page.getByLabel('Password *', { exact: true });
   await password.fill('purring-loudly');
   await page.getByLabel('Password again').fill('purring-softly');
   const join = page.getByRole('button', { name: 'Create my account' });
@@ -34,7 +37,10 @@ test('an invited vet joins, and answers right away', async ({ page, world }) => 
   await expect(page.getByRole('row', { name: /^Consultations held/ })).toContainText('-');
 });
 
-test('an expert withdraws the balance once', async ({ page, world }) => {
+test('an expert withdraws the balance, and a double click withdraws it only once', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.hannah);
   await page.goto('/dashboard/');
   await expect(page.getByText('$431', { exact: true })).toBeVisible();
@@ -65,7 +71,7 @@ test('an expert withdraws the balance once', async ({ page, world }) => {
   await expect(wallet).toHaveValue('savings@brindlo.test');
 });
 
-test('the statistics show the period chosen last', async ({ page, world }) => {
+test('the statistics show the period that the expert has chosen last', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto('/dashboard/');
   const held = page.getByRole('row', { name: /^Consultations held/ });
@@ -80,7 +86,10 @@ test('the statistics show the period chosen last', async ({ page, world }) => {
   await expect(held.getByRole('cell').first()).toHaveText('1');
 });
 
-test('an owner chooses an expert of the own practice', async ({ page, world }) => {
+test('an owner chooses one expert for a consultation, and any available one for an appointment', async ({
+  page,
+  world,
+}) => {
   const emma = world.accounts.ofEmail(people.emma.email)!;
   emma.practice = people.hannah.practice;
   await signIn(page, world);
@@ -104,7 +113,10 @@ test('an owner chooses an expert of the own practice', async ({ page, world }) =
   expect(await page.evaluate(() => localStorage.getItem('pendingappointment'))).toBe('{}');
 });
 
-test('after sending a question its owner can have the answer notice elsewhere', async ({ page, world }) => {
+test('after sending a question, an owner changes the email address for the notice of the answer', async ({
+  page,
+  world,
+}) => {
   world.promotions.push({ id: 702, header: 'COVENDA', title: '', description: '', url: '', picture: null });
   await signIn(page, world);
   await page.goto('/settings/');
@@ -126,7 +138,7 @@ test('after sending a question its owner can have the answer notice elsewhere', 
   expect(world.accounts.find(people.emma.id)!.email).toBe('emma.b&co@brindlo.test');
 });
 
-test('a question that a wellness plan pays for counts, whatever else the last page shows', async ({
+test('a question paid by a wellness plan is counted, also when the promotions fail to load', async ({
   page,
   world,
   services,

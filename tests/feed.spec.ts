@@ -10,7 +10,10 @@ test.beforeEach(({ page }) =>
   page.route(/youtube|vimeo/, (route) => route.fulfill({ contentType: 'text/html', body: 'A video' })),
 );
 
-test('a visitor reads on, watches a video, and comes to an article', async ({ page, world }) => {
+test('a visitor watches a video in the feed, loads more entries and opens an article', async ({
+  page,
+  world,
+}) => {
   await page.goto('/feed/');
   await expect(cards(page)).toHaveCount(10);
   await expect(page.getByRole('link', { name: 'Add my pet' })).toBeVisible();
@@ -36,7 +39,7 @@ test('a visitor reads on, watches a video, and comes to an article', async ({ pa
   await expect(page).toHaveURL(/\/article\/when-it-is-too-hot\/$/);
 });
 
-test('an owner narrows the feed to one pet, and back', async ({ page, world }) => {
+test('an owner filters the feed by one pet, and then shows all pets again', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/feed/');
   await expect(card(page, 'Grapes for dogs')).toBeVisible();
@@ -58,7 +61,7 @@ test('an owner narrows the feed to one pet, and back', async ({ page, world }) =
   ]);
 });
 
-test('a search in the feed needs words, and takes all of them along', async ({ page }) => {
+test('a search in the feed needs at least one word, and may contain special characters', async ({ page }) => {
   await page.goto('/feed/');
   const search = page.getByRole('searchbox', { name: 'Something on your mind?' });
   const button = page.getByRole('main').getByRole('button', { name: 'Search' });

@@ -7,7 +7,7 @@ const isAsked = (page: Page, question: string) =>
 const foods = (page: Page) => page.locator('.foodCard');
 const dialog = (page: Page) => page.getByRole('dialog');
 
-/** Answers all but the last two questions, which are about wishes. */
+/** Answers the questions about Biscuit. The last two questions, about wishes for the food, stay open. */
 async function describeBiscuit(page: Page): Promise<void> {
   await page.goto('/kibblewise/');
   await expect(page.getByRole('button', { name: 'Get started' })).toBeDisabled();
@@ -32,7 +32,7 @@ async function describeBiscuit(page: Page): Promise<void> {
   await isAsked(page, 'What does Biscuit like?');
 }
 
-test('an owner answers the questions, explores the foods, compares them with the one in the bowl, and asks a vet', async ({
+test('an owner answers the questions, filters the foods, adds the current food and asks a vet', async ({
   page,
   world,
 }) => {
@@ -48,7 +48,7 @@ test('an owner answers the questions, explores the foods, compares them with the
   await expect(foods(page)).toHaveCount(8);
   await expect(foods(page).first()).toContainText('Chicken & Oats');
 
-  // Another run that is given up changes nothing here.
+  // The owner starts again for another pet, but goes back. The answers about Biscuit stay as they were.
   await page.getByRole('link', { name: 'Start over' }).click();
   await page.getByPlaceholder('Your pet’s name').fill('Olive');
   await press(page, 'Next');
@@ -90,7 +90,7 @@ test('an owner answers the questions, explores the foods, compares them with the
   await expect(current).toBeVisible();
 });
 
-test('a double tap answers one question, not the next one, too', async ({ page }) => {
+test('a double tap answers only one question', async ({ page }) => {
   await page.goto('/kibblewise/');
   await page.getByPlaceholder("Enter your Pet's Name").fill('Biscuit');
   await press(page, 'Get started');
@@ -100,7 +100,7 @@ test('a double tap answers one question, not the next one, too', async ({ page }
   const answer = (await page.getByRole('button', { name: 'Barely' }).boundingBox())!;
   const tap = () => page.mouse.click(answer.x + 40, answer.y + 15);
   await tap();
-  // The pause of a finger.
+  // The usual time between the two taps of a finger.
   await page.waitForTimeout(150);
   await tap();
   await isAsked(page, 'Does Biscuit have a waist?');
@@ -111,7 +111,7 @@ test('a double tap answers one question, not the next one, too', async ({ page }
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 } });
 
-  test('answers outlive a reload, a failure and the way back; wishes that no food meets leave the best foods', async ({
+  test('answers stay after a reload, an error and going back, and impossible wishes are ignored', async ({
     page,
     world,
   }) => {
@@ -145,7 +145,7 @@ test.describe('on a phone', () => {
     await expect(page.getByRole('heading', { name: 'No food is all of that' })).toBeVisible();
     await expect(foods(page)).toHaveCount(8);
 
-    // The answer to an earlier pick would come last: nobody waits for it any more.
+    // The response for the earlier choice would arrive last, so the app cancels that request.
     await press(page, 'Filter and sort (2)');
     await press(page, 'Special needs');
     world.answer({ call: 'GET /products', delay: 5000, times: 1 });
@@ -167,12 +167,12 @@ test.describe('on a phone', () => {
     await expect(foods(page)).toHaveText([/Duck & Pumpkin/, /Pure Duck/]);
   });
 
-  test('without answers, a later page leads to the start', async ({ page }) => {
+  test('a page that needs earlier answers leads to the start when they are missing', async ({ page }) => {
     for (const address of ['results/', 'question/5', 'question/11']) {
       await page.goto(`/kibblewise/${address}`);
       await expect(page.getByPlaceholder("Enter your Pet's Name")).toBeVisible();
     }
-    // Nor is there a result for half of them.
+    // The results need all answers, not only the first ones.
     await page.getByPlaceholder("Enter your Pet's Name").fill('Biscuit');
     await press(page, 'Get started');
     await isAsked(page, 'Is Biscuit a dog or a cat?');

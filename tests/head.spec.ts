@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 
-/** What a search engine and a link preview read. */
+/** Returns the texts and settings of the page that search engines and link previews use. */
 const head = (page: Page) =>
   page.evaluate(() => {
     const read = (selector: string) => document.head.querySelector(selector)?.getAttribute('content');
@@ -15,7 +15,11 @@ const head = (page: Page) =>
     };
   });
 
-test('each page tells search engines and link previews about itself', async ({ page, services, request }) => {
+test('each page has its own texts and address for search engines and link previews', async ({
+  page,
+  services,
+  request,
+}) => {
   const { origin } = services;
   await page.goto('/about/?utm_source=mail&page=2');
   await expect(page).toHaveTitle('About Us | Brindlo');
@@ -35,24 +39,26 @@ test('each page tells search engines and link previews about itself', async ({ p
 });
 
 for (const address of ['/no-such-page/', '/constructor/']) {
-  test(`a page that does not exist is not listed: ${address}`, async ({ page }) => {
+  test(`search engines do not list the unknown page ${address}`, async ({ page }) => {
     await page.goto(address);
     await expect(page).toHaveTitle("We can't find this page | Brindlo");
     expect((await head(page)).robots).toBe('noindex, nofollow');
   });
 }
 
-test('a page that can’t be loaded now is asked for again later, and not listed', async ({ page }) => {
+test('search engines try a page again later when its code fails to load', async ({ page }) => {
   await page.route(/assets\/AboutPage.*js/, (route) => route.abort());
   await page.goto('/about/');
   await expect(page.locator('meta[name="prerender-status-code"]')).toHaveAttribute('content', '503');
   expect((await head(page)).robots).toBe('noindex, nofollow');
 });
 
-test('a page that described itself does so again when the reader comes back', async ({ page }) => {
+test('a page has its own title and search settings again when the reader goes back to it', async ({
+  page,
+}) => {
   await page.goto('/about/');
   await expect(page).toHaveTitle('About Us | Brindlo');
-  // As a page does once its content is there.
+  // Some pages set these values themselves after they have loaded their content.
   await page.evaluate(() => {
     document.title = 'Why do cats knead? | Brindlo';
     document.head.querySelector('[name="robots"]')!.setAttribute('content', 'noindex, follow');

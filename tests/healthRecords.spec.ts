@@ -5,7 +5,7 @@ import { people, signIn } from './support/signIn';
 
 const biscuit = 301;
 
-test('an owner reads a long medical history to its end, also when the connection breaks once', async ({
+test('an owner reads the whole medical history of a pet, also after a failed request', async ({
   page,
   world,
 }) => {
@@ -34,7 +34,10 @@ test('an owner reads a long medical history to its end, also when the connection
   expect(world.calls('GET /api/pets/301').some(({ query }) => query.refresh === 'true')).toBe(true);
 });
 
-test('a visit shows what the practice wrote as it was written', async ({ page, world }) => {
+test('the notes of a practice keep their line breaks, and HTML in them is shown as text', async ({
+  page,
+  world,
+}) => {
   Object.assign(world.medicalHistory.list[0]!, {
     details: 'Temperature <b>101</b>\nPulse 90',
     comments: '<i>Call me</i>',
@@ -50,7 +53,10 @@ test('a visit shows what the practice wrote as it was written', async ({ page, w
   await expect(page.getByRole('main').getByRole('link', { name: 'Ask a vet' })).toBeVisible();
 });
 
-test('a pet without records says so, and a record that is gone is not found', async ({ page, world }) => {
+test('a pet without prescriptions has an empty list, and an unknown prescription is not found', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/pet/prescriptions/?id=302');
   await expect(page.getByRole('heading', { name: 'No prescriptions yet' })).toBeVisible();
@@ -59,7 +65,7 @@ test('a pet without records says so, and a record that is gone is not found', as
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
 });
 
-test('a refill request reaches the practice; a refusal takes no note away', async ({ page, world }) => {
+test('an owner requests a refill, and the typed note stays after a refusal', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/pet/prescriptions/?id=301');
   await page.getByRole('link', { name: /tablets/ }).click();
@@ -86,14 +92,14 @@ test('a refill request reaches the practice; a refusal takes no note away', asyn
   expect(world.prescriptions.find(441)!.refills).toEqual(['Two left']);
 });
 
-/** All that every device asks alike. */
+/** Fills in the fields of a reminder that are the same on computers and phones. */
 async function describe(page: Page): Promise<void> {
   await page.getByLabel('Select reminder type').selectOption('Medication');
   await page.getByLabel('Reminder title').fill('Heartworm tablet');
   await page.getByLabel('Select reminder frequency').selectOption('Every month');
 }
 
-test('an owner adds a reminder with errors first, switches its notice off and deletes it', async ({
+test('an owner adds a reminder after some errors, switches its notification off and deletes it', async ({
   page,
   world,
 }) => {
@@ -152,7 +158,7 @@ test('an owner adds a reminder with errors first, switches its notice off and de
   expect(world.reminders.find(reminder.id)).toBeUndefined();
 });
 
-test("a practice's reminder can be switched off but not deleted, and an expert only reads it", async ({
+test("an owner can switch off but not delete a practice's reminder, and an expert can only read one", async ({
   page,
   world,
 }) => {
@@ -172,7 +178,10 @@ test.describe('on a phone', () => {
   const { userAgent, viewport, hasTouch, isMobile } = devices['Pixel 7'];
   test.use({ userAgent, viewport, hasTouch, isMobile });
 
-  test("a reminder's day and time are chosen with the phone's own controls", async ({ page, world }) => {
+  test("an owner chooses the date and time of a reminder with the phone's own controls", async ({
+    page,
+    world,
+  }) => {
     await signIn(page, world);
     await page.goto('/pet/profile/?id=302');
     await page.getByRole('link', { name: 'Add a reminder' }).tap();

@@ -4,7 +4,11 @@ import { expect, test } from './support/app';
 const dialog = (page: Page) => page.getByRole('dialog');
 const banner = (page: Page) => page.locator('#errormanager');
 
-test('an owner looks at prices and area, and asks for a house call', async ({ page, world, services }) => {
+test('an owner looks at the prices and the service area, and requests a house call', async ({
+  page,
+  world,
+  services,
+}) => {
   services.settings = { SERVICES: 'true' };
   await page.goto('/services/house-call-veterinarians/');
   await page.getByRole('button', { name: 'wellness packages from $179' }).click();
@@ -45,11 +49,7 @@ test('an owner looks at prices and area, and asks for a house call', async ({ pa
   await expect(page.locator('#house-call-form').getByText('500', { exact: true })).toBeVisible();
 });
 
-test('an owner leaves a number for a visit at home, from the store’s page', async ({
-  page,
-  world,
-  services,
-}) => {
+test('an owner requests a house call on the page of a store', async ({ page, world, services }) => {
   services.settings = { SERVICES: 'true', ENABLE_DISPLAY_LOCATION_INFO: 'true' };
   await page.goto('/locations/san-marcos/');
   await page.getByRole('button', { name: 'Book Appointment' }).click();
@@ -75,7 +75,7 @@ test('an owner leaves a number for a visit at home, from the store’s page', as
   ]);
 });
 
-test('the short page about house calls takes a number, too', async ({ page, services }) => {
+test('the short page about house calls shows the phone number to call', async ({ page, services }) => {
   services.settings = { SERVICES: 'true' };
   await page.goto('/services/house-calls/');
   await expect(page.locator('meta[name="description"]')).toHaveAttribute('content', /^House calls for cats/);
@@ -89,7 +89,7 @@ test('the short page about house calls takes a number, too', async ({ page, serv
   }
 });
 
-test('a vet wants to make house calls', async ({ page, world }) => {
+test('a vet applies to make house calls', async ({ page, world }) => {
   await page.goto('/become-a-house-call-veterinarian/');
   await page.getByRole('button', { name: 'Apply now' }).last().click();
   const email = dialog(page).getByPlaceholder('Enter your email here');

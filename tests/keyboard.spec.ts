@@ -4,9 +4,12 @@ import { cardPage, goodCard } from './support/cards';
 import { fillCart } from './support/shop';
 import { signIn } from './support/signIn';
 
-/** What people do who have nothing but keys. The focus is never lost, and they see where it is. */
+/**
+ * Returns the actions of a person who uses only the keyboard. Each action fails when the focus is lost, or when
+ * something covers the focused element.
+ */
 function keysOf(page: Page) {
-  /** Tab leads there, from where the last key left the focus. */
+  /** Presses Tab until this element has the focus. */
   async function reach(target: Locator): Promise<void> {
     await expect(target).toBeVisible();
     await expect(page.locator('body')).not.toBeFocused();
@@ -17,7 +20,7 @@ function keysOf(page: Page) {
   }
   return {
     reach,
-    /** Also chooses from a list. */
+    /** Types into a field. In a list of options, the text selects the option that begins with it. */
     async type(label: string | Locator, text: string): Promise<void> {
       await reach(typeof label === 'string' ? page.getByLabel(label) : label);
       await page.keyboard.type(text);
@@ -27,7 +30,7 @@ function keysOf(page: Page) {
       await reach(isLocator ? name : page.getByRole('button', { name }));
       await page.keyboard.press(key);
     },
-    /** Reading goes on at this heading. */
+    /** Checks that the focus is on this heading, where a screen reader goes on reading. */
     async hear(name: string | RegExp): Promise<void> {
       await expect(page.getByRole('heading', { name })).toBeFocused();
     },
@@ -55,7 +58,7 @@ test.beforeEach(({ services }) => {
   services.settings = { SHOP: 'true', SERVICES: 'true' };
 });
 
-test('an owner asks the forum and pays by keys alone', async ({ page, world }) => {
+test('an owner asks a question in the forum and pays with the keyboard only', async ({ page, world }) => {
   const { type, press, hear } = keysOf(page);
   await signIn(page, world);
   await page.setViewportSize(phone);
@@ -75,7 +78,10 @@ test('an owner asks the forum and pays by keys alone', async ({ page, world }) =
   expect(world.payments.charges).toHaveLength(1);
 });
 
-test('an owner writes to a vet, pays and reads the tips by keys alone', async ({ page, world }) => {
+test('an owner starts a consultation, pays and closes the tips with the keyboard only', async ({
+  page,
+  world,
+}) => {
   const { type, press, hear } = keysOf(page);
   await signIn(page, world);
   await page.setViewportSize(phone);
@@ -95,7 +101,7 @@ test('an owner writes to a vet, pays and reads the tips by keys alone', async ({
   expect(world.payments.charges).toHaveLength(1);
 });
 
-test('a guest orders and pays by keys alone', async ({ page, world }) => {
+test('a guest orders and pays with the keyboard only', async ({ page, world }) => {
   const { type, press, hear } = keysOf(page);
   await fillCart(page, world, { product_id: 31010, quantity: 1 });
   await page.goto('/shop/cart/');
@@ -127,7 +133,7 @@ test('a guest orders and pays by keys alone', async ({ page, world }) => {
   expect(world.orders.list).toHaveLength(1);
 });
 
-test('the weight calculator says each question and its result to who has nothing but keys', async ({
+test('an owner uses the weight calculator with the keyboard only, and each question gets the focus', async ({
   page,
 }) => {
   const { type, press, hear } = keysOf(page);
@@ -148,7 +154,7 @@ test('the weight calculator says each question and its result to who has nothing
   await hear(/^Biscuit’s weight today/);
 });
 
-test('the food tool leads to its foods by keys alone', async ({ page }) => {
+test('an owner uses the food tool with the keyboard only', async ({ page }) => {
   const { reach, type, press, hear } = keysOf(page);
   await page.setViewportSize(phone);
   await page.goto('/kibblewise/');
@@ -179,11 +185,11 @@ test('the food tool leads to its foods by keys alone', async ({ page }) => {
   await hear('Does Biscuit need anything special?');
   await press('Next');
   await hear('Foods for Biscuit');
-  // Above the bar at the window's edge.
+  // The bar at the bottom of the window must not cover this button.
   await reach(page.getByRole('button', { name: 'Show more foods' }));
 });
 
-test('the sheet with the filters takes the focus, and gives it back', async ({ page }) => {
+test('the filter panel takes the focus when it opens, and returns it when it closes', async ({ page }) => {
   const { press } = keysOf(page);
   await page.setViewportSize(phone);
   await page.goto('/search/questions/');
@@ -196,7 +202,7 @@ test('the sheet with the filters takes the focus, and gives it back', async ({ p
   await expect(opener).toBeFocused();
 });
 
-test('keys scroll a page that has just loaded', async ({ page }) => {
+test('the keyboard scrolls a page that has just loaded', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/tos/');
   const title = page.getByRole('heading', { level: 1 });
@@ -205,7 +211,9 @@ test('keys scroll a page that has just loaded', async ({ page }) => {
   await expect(title).not.toBeInViewport();
 });
 
-test('the question panel makes way for the focus, unless a question is begun in it', async ({ page }) => {
+test('the question panel closes when it covers the focused link, unless it contains a question', async ({
+  page,
+}) => {
   await page.goto('/article/brushing-a-dogs-teeth/');
   const question = page.getByRole('region', { name: 'Raz i Zoz' }).getByRole('textbox');
   const below = page.getByRole('contentinfo').getByRole('link', { name: 'FAQs' });

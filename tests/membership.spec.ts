@@ -3,7 +3,10 @@ import { enterCard } from './support/cards';
 import { loseAnswers } from './support/loseAnswers';
 import { people, signIn } from './support/signIn';
 
-test('an owner joins with a new card, and going back doesn’t join twice', async ({ page, world }) => {
+test('an owner becomes a member with a new card, and going back does not start a second membership', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/membership/card/new/');
   await enterCard(page, '4242 4242 4242 4242', 'Pets');
@@ -15,7 +18,10 @@ test('an owner joins with a new card, and going back doesn’t join twice', asyn
   expect(world.calls('POST /payment/wallet/init-session')).toHaveLength(1);
 });
 
-test('a card that was saved joins at the second try', async ({ page, world }) => {
+test('an owner whose registration fails tries again without entering the card again', async ({
+  page,
+  world,
+}) => {
   world.answer({ call: 'POST /api/users/membership', status: 400, times: 1 });
   await signIn(page, world);
   await page.goto('/membership/card/new/');
@@ -25,7 +31,10 @@ test('a card that was saved joins at the second try', async ({ page, world }) =>
   expect(world.wallet.of(people.emma.id)).toHaveLength(3);
 });
 
-test('whichever answer gets lost, an owner joins once, and leaves', async ({ page, world }) => {
+test('an owner joins once and cancels the membership, although responses of the service get lost', async ({
+  page,
+  world,
+}) => {
   await loseAnswers(page, /users\/membership|cancel/);
   await signIn(page, world);
   await page.goto('/membership/card/new/');
@@ -40,7 +49,7 @@ test('whichever answer gets lost, an owner joins once, and leaves', async ({ pag
   await expect(page.getByRole('alert')).toBeHidden();
 });
 
-test('a member whose payment failed has another card pay: a saved one, then a new one', async ({
+test('a member whose payment failed chooses another saved card, and then adds a new one', async ({
   page,
   world,
 }) => {
@@ -68,10 +77,10 @@ test('a member whose payment failed has another card pay: a saved one, then a ne
   });
 });
 
-test.describe('a member who wants to leave', () => {
+test.describe('a member who cancels the membership', () => {
   test.use({ viewport: { width: 390, height: 844 } });
 
-  test('is asked, hears when it failed, and then has no membership', async ({ page, world }) => {
+  test('confirms it, tries again after an error, and then has no membership', async ({ page, world }) => {
     await signIn(page, world, people.grace);
     await page.goto('/profile/');
     await page.getByRole('link', { name: /^Membership/ }).click();
@@ -95,7 +104,7 @@ test.describe('a member who wants to leave', () => {
   });
 });
 
-test('a link to the membership page may start with its video', async ({ page }) => {
+test('a link opens the membership page and starts its video', async ({ page }) => {
   await page.route('https://www.youtube.com/**', (route) => route.fulfill({ body: 'A video' }));
   await page.goto('/membership/enroll-in-store/?sectionPlayVideo=membership__benefitsVideo');
   await expect(page.frameLocator('iframe[src*="membership-01"]').getByText('A video')).toBeVisible();

@@ -1,7 +1,7 @@
 import { expect, test } from './support/app';
 import { signIn } from './support/signIn';
 
-test('once a new version is published, a link opens its page there, and typed text stays', async ({
+test('after a new version is published, a link opens its page in that version, and typed text stays', async ({
   page,
 }) => {
   const gone = /assets\/resetPassword/;
@@ -16,7 +16,7 @@ test('once a new version is published, a link opens its page there, and typed te
       body: hostPage.replace(/assets\/index-/, 'assets/index-2'),
     });
   });
-  // What the app then loads is the new version, with all its files.
+  // The app then loads the page from the server. This is the new version, which has all its files.
   await page.route('/reset-password/', async (route) => {
     await page.unroute(gone);
     await route.continue();
@@ -28,7 +28,10 @@ test('once a new version is published, a link opens its page there, and typed te
   await expect(question).toHaveValue('Salt & cats?');
 });
 
-test('a part of a page whose code gets lost comes when people ask for it', async ({ page, world }) => {
+test('an owner can load a missing part of a form again without losing the typed text', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.route(/assets\/calendar/, (route) => route.abort());
   await page.goto('/pet/reminder/new/?id=301');

@@ -5,7 +5,7 @@ import { people, signIn } from './support/signIn';
 
 const banner = (page: Page) => page.locator('#errormanager').getByRole('alert');
 
-test('a guest finds an order by its number and email', async ({ page, world }) => {
+test('a guest finds an order by its number and email address', async ({ page, world }) => {
   await page.goto('/order-history/');
   await page.getByRole('button', { name: 'Get order status' }).click();
   await expect(page.getByText('Please enter the order number.')).toBeVisible();
@@ -27,13 +27,17 @@ test('a guest finds an order by its number and email', async ({ page, world }) =
   await expect(page).toHaveURL('/shop/order/?id=700058&email=ruth%2Bcats%40brindlo.test');
   await expect(page.getByText('Larkmoor Flea Drops for Cats')).toBeVisible();
   await expect(page.locator('.facts__total')).toContainText('$35.64');
-  // One for each lookup; the order's page needed none.
+  // Each of the three searches sent one request. The page of the order needed no other.
   expect(world.calls('GET /orders/700058')).toHaveLength(3);
   await page.goBack();
   await expect(page.getByLabel('Order number')).toHaveValue('700058');
 });
 
-test('an owner follows an order, and buys again', async ({ page, world, services }) => {
+test('an owner finds the tracking link of an order, and opens a product to buy it again', async ({
+  page,
+  world,
+  services,
+}) => {
   services.settings = { SHOP: 'true' };
   await signIn(page, world);
   await page.goto('/order-history/');
@@ -49,7 +53,7 @@ test('an owner follows an order, and buys again', async ({ page, world, services
   await expect(page.getByRole('heading', { name: 'Cloverline Cloud Bed', level: 1 })).toBeVisible();
 });
 
-test('an owner stops an auto-delivery and takes it up again', async ({ page, world, services }) => {
+test('an owner cancels an auto-delivery and starts it again', async ({ page, world, services }) => {
   services.settings = { AUTO_DELIVERY_SHOW_REASON_INPUT: 'true' };
   await signIn(page, world);
   await page.goto('/auto-delivery/subscriptions/');
@@ -58,7 +62,7 @@ test('an owner stops an auto-delivery and takes it up again', async ({ page, wor
   await drops.getByRole('button', { name: 'Cancel auto-delivery' }).click();
   await page.getByLabel('I have too much of it').check();
 
-  // The shop refuses at first.
+  // The first request fails.
   world.answer({ call: 'PUT /repeat_delivery', status: 500, times: 1 });
   await page.getByRole('button', { name: 'Yes, stop it' }).click();
   await expect(banner(page)).toBeVisible();
@@ -73,7 +77,7 @@ test('an owner stops an auto-delivery and takes it up again', async ({ page, wor
   await page.reload();
   const startAgain = drops.getByRole('button', { name: 'Start again' });
   await expect(startAgain).toBeVisible();
-  // It does, though the answer gets lost.
+  // The shop starts the delivery again, although the app doesn't receive its response.
   await page.route(
     '**/repeat_delivery/*',
     async (route) => {
@@ -88,7 +92,7 @@ test('an owner stops an auto-delivery and takes it up again', async ({ page, wor
   expect(status()).toBe('A');
 });
 
-test('who has ordered nothing is told so; what was ordered again and again comes by itself', async ({
+test('an owner without orders sees empty lists, and then the first order and its auto-delivery', async ({
   page,
   world,
 }) => {

@@ -16,9 +16,9 @@ test('the footer leads to the information pages', async ({ page }) => {
   }
 });
 
-test('however fast one taps, one expert’s story is open at a time', async ({ page }) => {
+test('only one expert’s story is open at a time, also after quick taps', async ({ page }) => {
   await page.goto('/');
-  // Not by place: what opens moves the others under the finger.
+  // Without a position on the screen, because a story that opens moves the other buttons.
   const tap = (name: string) => page.getByRole('button', { name }).dispatchEvent('click');
   for (const name of ['Hannah Lindqvist', 'George Whitfield', 'Hannah Lindqvist', 'George Whitfield'])
     await tap(name);
@@ -26,7 +26,7 @@ test('however fast one taps, one expert’s story is open at a time', async ({ p
   await expect(page.getByRole('button', { expanded: true })).toHaveCount(1);
 });
 
-test('the chat service finds its place on the contact page', async ({ page, services }) => {
+test('a visitor can open the live chat on the contact page', async ({ page, services }) => {
   services.settings = { LIVE_CHAT_SITE: '42', LIVE_CHAT_SCRIPT: 'https://live-chat.example/tag.js' };
   await page.route('https://live-chat.example/tag.js?site=42', (route) =>
     route.fulfill({
@@ -39,7 +39,7 @@ test('the chat service finds its place on the contact page', async ({ page, serv
 });
 
 phoneTest(
-  'the contents of a long page lead to its sections, in the phone app too',
+  'the table of contents of a long page leads to its sections in the phone app',
   async ({ page, phone }) => {
     await phone.open('privacy-policy/');
     const section = page.getByRole('heading', { name: '11. Your rights' });

@@ -1,7 +1,10 @@
 import { expect, test } from './support/app';
 import { people } from './support/signIn';
 
-test('a forgotten password is replaced through the link of an e-mail, once', async ({ page, world }) => {
+test('an owner replaces a forgotten password with a link from an email, which works only once', async ({
+  page,
+  world,
+}) => {
   await page.goto('/forgot-password/');
   const email = page.getByLabel('Email address');
   await email.fill('emma');
@@ -37,7 +40,7 @@ test('a forgotten password is replaced through the link of an e-mail, once', asy
   await expect(page.locator('.loading')).toBeHidden();
 });
 
-test('a new password holds although the log-in after it fails', async ({ page, world }) => {
+test('a new password is saved although the login after it fails', async ({ page, world }) => {
   const code = world.registration.sendPasswordLink(world.accounts.ofEmail(people.emma.email)!);
   world.answer({ call: 'POST /oauth/v2/token', status: 503 });
   await page.goto(`/reset-password/?hash=${code}`);
@@ -52,7 +55,7 @@ test('a new password holds although the log-in after it fails', async ({ page, w
   await expect(page).toHaveURL('/login/');
 });
 
-test('an account without a password gets its first one', async ({ page, world }) => {
+test('an owner whose account has no password creates one', async ({ page, world }) => {
   const code = world.registration.sendPasswordLink(world.accounts.ofEmail(people.daniel.email)!);
   await page.goto(`/create-password/?hash=${code}`);
   const password = page.getByLabel('Password', { exact: true });

@@ -5,7 +5,7 @@ import { people, signIn } from './support/signIn';
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const openTab = (page: Page) => page.getByRole('tabpanel');
 
-test('an owner reads how the pet is doing, down to one value of its lab work', async ({ page, world }) => {
+test('an owner reads the health records of a pet, down to a single lab value', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/profile/');
   await page.getByRole('link', { name: 'Biscuit' }).click();
@@ -36,7 +36,7 @@ test('an owner reads how the pet is doing, down to one value of its lab work', a
   await expect(comment).toBeHidden();
 });
 
-test("a pet's whole life, from the first photo to the last good-bye", async ({ page, world }) => {
+test('an owner adds a pet with a photo, uses its health records and deletes it', async ({ page, world }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/profile/');
   await page.getByRole('link', { name: /Add a pet/ }).click();
@@ -50,7 +50,7 @@ test("a pet's whole life, from the first photo to the last good-bye", async ({ p
   const momo = world.pets.ofOwner(people.daniel.id)[0]!;
   expect(momo.picture).toBeTruthy();
 
-  // Meanwhile she has been to the vet.
+  // The practice adds lab work and a prescription.
   momo.vet_data_id = 7400;
   world.labworks.add({ ...world.labworks.find(452)!, id: 480, pet: momo.id });
   world.prescriptions.add({ ...world.prescriptions.find(442)!, id: 481, pet: momo.id });
@@ -99,7 +99,10 @@ test("a pet's whole life, from the first photo to the last good-bye", async ({ p
   expect(world.pets.ofOwner(people.daniel.id)).toEqual([]);
 });
 
-test('news from the practice come by a press, and the open tab stays', async ({ page, world }) => {
+test('an owner refreshes the health records of a pet, and the same tab stays open', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/pet/profile/?id=301');
   await tab(page, 'Lab work').click();
@@ -118,7 +121,7 @@ test('news from the practice come by a press, and the open tab stays', async ({ 
   await expect(page.getByRole('main').getByRole('link', { name: /Labwork/ })).toHaveCount(4);
 });
 
-test("an owner adds the pet's insurance, the insurer first", async ({ page, world }) => {
+test('an owner adds the insurance of a pet after some errors', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/pet/profile/?id=301');
   world.answer({ call: 'GET /api/pets/insurances', status: 503, times: 1 });
@@ -150,7 +153,7 @@ test("an owner adds the pet's insurance, the insurer first", async ({ page, worl
   await expect(number).toHaveValue('CV-1234');
 });
 
-test('a pet without a practice is offered to find one', async ({ page, world }) => {
+test('an owner searches for a practice on the profile of a pet without one', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/pet/profile/?id=302');
   await expect(tab(page, 'Reminders')).toHaveAttribute('aria-selected', 'true');
@@ -163,7 +166,7 @@ test('a pet without a practice is offered to find one', async ({ page, world }) 
   expect(await asked).toBe('/practices/search/?query=Paws%20%26%20Claws');
 });
 
-test('an expert sees whose pet it is, and can change nothing', async ({ page, world }) => {
+test('an expert sees who owns a pet, and cannot change anything', async ({ page, world }) => {
   world.pets.find(302)!.bio = 'Afraid of <b>vacuum cleaners</b>';
   await signIn(page, world, people.hannah);
   await page.goto('/pet/profile/?id=302');
@@ -180,7 +183,7 @@ test('an expert sees whose pet it is, and can change nothing', async ({ page, wo
   await expect(page.getByLabel('Add photo')).toBeHidden();
 });
 
-test('a changed pet is shown as it is now; one that is gone is not found', async ({ page, world }) => {
+test('an owner sees a changed weight at once, and an unknown pet is not found', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/pet/profile/?id=301');
   await page.getByRole('link', { name: 'Edit profile' }).click();

@@ -1,7 +1,7 @@
 import { expect, test } from './support/phone';
 import { people, signIn } from './support/signIn';
 
-test('the back button closes what is open, goes back, and leaves the app at its first page', async ({
+test('the back button closes a dialog, goes back to the first page, and there leaves the app', async ({
   phone,
   page,
   world,
@@ -22,7 +22,7 @@ test('the back button closes what is open, goes back, and leaves the app at its 
   await expect.poll(() => phone.calls('exitApp')).toHaveLength(1);
 });
 
-test('the back button closes the contents of a guide before it leaves the page', async ({ phone, page }) => {
+test('the back button closes the table of contents before it leaves the page', async ({ phone, page }) => {
   await phone.open('breed/beagle/');
   await page.getByRole('button', { name: 'On this page' }).click();
   const contents = page.getByRole('navigation', { name: 'On this page' });
@@ -32,7 +32,10 @@ test('the back button closes the contents of a guide before it leaves the page',
   expect(phone.calls('exitApp')).toHaveLength(0);
 });
 
-test('without a network the phone offers to try again until there is one', async ({ phone, page }) => {
+test('without a connection, the phone asks whether to try again until the user cancels', async ({
+  phone,
+  page,
+}) => {
   await phone.open('login/');
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
   const answers = [1, 1, 2];
@@ -48,7 +51,7 @@ test('without a network the phone offers to try again until there is one', async
   expect(phone.calls('dialogs.confirm')).toHaveLength(3);
 });
 
-test('a page that could not load loads by itself when the connection is back', async ({
+test('a page that failed to load loads by itself when the connection is back', async ({
   phone,
   page,
   world,
@@ -73,13 +76,13 @@ test('a page that could not load loads by itself when the connection is back', a
   await page.goto(`${baseURL}/question/?id=206`);
   await expect(failure).toBeVisible();
   await page.unroute(services);
-  // The first try comes too early.
+  // The first request after the connection is back still fails.
   await page.route(/questions\/206\.json/, (route) => route.abort(), { times: 1 });
   for (const isOffline of [true, false]) await context.setOffline(isOffline);
   await expect(question).toBeVisible();
 });
 
-test('what is told at the top leaves the header free, and a confirmation goes with the next page', async ({
+test('a confirmation does not cover the menu, and disappears on the next page', async ({
   phone,
   page,
   world,
@@ -91,7 +94,7 @@ test('what is told at the top leaves the header free, and a confirmation goes wi
   await price.blur();
   const confirmation = page.locator('#errormanager p');
   await expect(confirmation).toBeVisible();
-  // Once people have had time to read it.
+  // A confirmation stays for a few seconds, so that people can read it.
   await page.clock.setSystemTime(Date.now() + 5000);
   await page.getByRole('button', { name: 'menu' }).click();
   await page.getByRole('link', { name: 'Consultations' }).first().click();
@@ -99,7 +102,7 @@ test('what is told at the top leaves the header free, and a confirmation goes wi
   await expect(confirmation).toBeHidden();
 });
 
-test('a recommended update can wait', async ({ phone, page, world }) => {
+test('a user can postpone a recommended update', async ({ phone, page, world }) => {
   await signIn(page, world);
   world.appUpdate = {
     update: 'recommended',
@@ -114,7 +117,7 @@ test('a recommended update can wait', async ({ phone, page, world }) => {
   await expect(page.locator('#modalmanager')).toHaveCSS('top', '50px');
 });
 
-test('a required update only leads to the store', async ({ phone, page, world }) => {
+test('a user cannot postpone a required update, only open the app store', async ({ phone, page, world }) => {
   await signIn(page, world);
   world.appUpdate = { update: 'required', msg: 'This version no longer works.' };
   await phone.open('settings/');
@@ -137,7 +140,7 @@ test('people who are not signed in are not asked to update', async ({ phone, pag
 test.describe('on iOS', () => {
   test.use({ platform: 'iOS' });
 
-  test('the status bar makes room while someone types', async ({ phone, page }) => {
+  test('the status bar is hidden while the user types', async ({ phone, page }) => {
     await phone.open('login/');
     await page.getByLabel('Email').focus();
     await expect.poll(() => phone.calls('statusBar.hide')).toHaveLength(1);

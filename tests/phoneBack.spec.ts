@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/phone';
 import { fillLogin, people, signIn } from './support/signIn';
 
-/** What people open over a page: where, by which button, and what they see then. */
+/**
+ * The panels that can open over a page: the address of the page, the button that opens the panel, and an element that
+ * is visible only while the panel is open.
+ */
 const panels: [
   address: string,
   button: string | RegExp,
@@ -19,11 +22,7 @@ test.beforeEach(({ services }) => {
   services.settings = { SHOP: 'true' };
 });
 
-test('the back button closes what lies over a page before it leaves the page', async ({
-  phone,
-  page,
-  world,
-}) => {
+test('the back button closes an open panel before it leaves the page', async ({ phone, page, world }) => {
   await signIn(page, world);
   for (const [address, button, panel] of panels) {
     await phone.open(address);
@@ -36,7 +35,7 @@ test('the back button closes what lies over a page before it leaves the page', a
   expect(phone.calls('exitApp')).toHaveLength(0);
 });
 
-test('whoever has just joined leaves the app by the back button, and never sees the way in again', async ({
+test('after the first login, the back button leaves the app and does not lead to the login page', async ({
   phone,
   page,
 }) => {
@@ -48,13 +47,13 @@ test('whoever has just joined leaves the app by the back button, and never sees 
   await phone.pressBack();
   await expect.poll(() => phone.calls('exitApp')).toHaveLength(1);
 
-  // As a swipe on an iPhone does.
+  // On an iPhone, a swipe goes back in the history of the app without the back button.
   await page.goBack();
   await expect(page).toHaveURL(/#educational-center\/questions\/$/);
   await expect(page.getByRole('banner').getByRole('button', { name: 'account' })).toBeVisible();
 });
 
-test('whoever logs in again can go back to the pages from before, and to what they had typed there', async ({
+test('an owner who had to log in again goes back to the earlier page and finds the typed text', async ({
   phone,
   page,
   world,

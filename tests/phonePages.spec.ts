@@ -48,7 +48,7 @@ test.beforeEach(({ services }) => {
   services.settings = { SHOP: 'true', SERVICES: 'true' };
 });
 
-/** A small phone, and one whose owner reads larger text. */
+/** The window widths, in pixels, and the text sizes in which each page is checked. */
 const windows = [
   [320, '100%'],
   [320, '130%'],
@@ -60,7 +60,11 @@ for (const [who, person, pages] of [
   ['an owner', people.emma, ownersPages],
   ['an expert', people.hannah, ['dashboard/', 'question/?id=251', 'consultation/?id=404']],
 ] as const) {
-  test(`the pages that ${who} opens are whole in the phone app`, async ({ phone, page, world }) => {
+  test(`in the phone app, the pages for ${who} fit the window, without errors or missing pictures`, async ({
+    phone,
+    page,
+    world,
+  }) => {
     if (person) await signIn(page, world, person);
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(`${page.url()}: ${error.message}`));
@@ -78,7 +82,10 @@ for (const [who, person, pages] of [
   });
 }
 
-/** Runs in the page: what is broken in what it shows. */
+/**
+ * Returns the faults of the current page: missing pictures, content that is wider than the window, and words that are
+ * split. This function runs in the browser.
+ */
 async function findFaults(textSize: string): Promise<string[]> {
   document.documentElement.style.fontSize = textSize;
   const pictures = [...document.images].filter((picture) => picture.checkVisibility() && picture.src);
@@ -95,11 +102,11 @@ async function findFaults(textSize: string): Promise<string[]> {
     document.documentElement,
     ...document.querySelectorAll(`${activePageId} [data-role="content"]`),
   ];
-  // A drawing's width is rounded up to whole pixels.
+  // The browser can round the width of a drawing up to the next pixel.
   const isWide = regions.some(({ scrollWidth }) => scrollWidth > innerWidth + 1);
   return [...broken.flat(), ...(isWide ? ['wider than the window'] : []), ...splitWords()];
 
-  /** Those that have too little room for one line. */
+  /** Finds words that don't fit on one line, so that the browser splits them. */
   function splitWords(): string[] {
     const found: string[] = [];
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -118,7 +125,7 @@ async function findFaults(textSize: string): Promise<string[]> {
   }
 }
 
-test('a link to another site opens outside of the app', async ({ phone, page }) => {
+test('a link to another site opens outside the app', async ({ phone, page }) => {
   await phone.open('article/brushing-a-dogs-teeth/');
   const link = page.locator('.carousel-item').first();
   await link.click();

@@ -2,7 +2,7 @@ import { tokenOf } from '../services/sign-in/index.ts';
 import { expect, test } from './support/phone';
 import { fillLogin, newcomer, people, signIn } from './support/signIn';
 
-test('in the Android app people log in with their e-mail address, and return to their page', async ({
+test('in the Android app, an owner logs in with an email address and returns to the requested page', async ({
   phone,
   page,
 }) => {
@@ -16,7 +16,7 @@ test('in the Android app people log in with their e-mail address, and return to 
   await expect(page).toHaveURL(/index\.html#(login|register)\/$/);
 });
 
-test('the phone app asks an owner for a missing zip code once, not at every launch', async ({
+test('the phone app asks an owner for a missing zip code only once, not at every start', async ({
   phone,
   page,
   world,
@@ -27,7 +27,8 @@ test('the phone app asks an owner for a missing zip code once, not at every laun
   await expect(dialog).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-  // The steps of the start that follow the check have run when the menu is there.
+  // The app shows the menu after it has checked the zip code. A dialog would then load its code, so the test also waits
+  // for the network.
   await expect(page.getByRole('banner')).not.toBeEmpty();
   await page.waitForLoadState('networkidle');
   await expect(dialog).toBeHidden();
@@ -36,7 +37,7 @@ test('the phone app asks an owner for a missing zip code once, not at every laun
 test.describe('in the iOS app', () => {
   test.use({ platform: 'iOS' });
 
-  test("the phone's own sign-in with Apple can be cancelled, or agreed to", async ({
+  test("an owner cancels the phone's own sign-in with Apple, and then signs in with it", async ({
     phone,
     page,
     world,

@@ -8,7 +8,7 @@ test.beforeEach(async ({ services, page, world }) => {
   await signIn(page, world);
 });
 
-/** The phone's keyboard opens or closes: its plug-in tells, and what it leaves of the window is so high. */
+/** Opens or closes the phone's keyboard: sends its events, and leaves this height for the window. */
 async function turnKeyboard(page: Page, event: string, height: number): Promise<void> {
   const tell = (name: string) => page.evaluate((type) => window.dispatchEvent(new Event(type)), name);
   await tell(event);
@@ -18,7 +18,7 @@ async function turnKeyboard(page: Page, event: string, height: number): Promise<
 
 const isWhole = (part: Locator) => expect(part).toBeInViewport({ ratio: 1 });
 
-test('the field that people type in stands above the keyboard, which the tab bar leaves its room', async ({
+test('the keyboard does not cover the focused field, and hides the tab bar while it is open', async ({
   phone,
   page,
 }) => {
@@ -41,7 +41,7 @@ test('the field that people type in stands above the keyboard, which the tab bar
   await isWhole(email);
 });
 
-test('in a chat on a phone held sideways people see what they type, and what they answer', async ({
+test('an owner who holds the phone sideways sees the chat message and the field for the answer', async ({
   phone,
   page,
 }) => {
@@ -56,7 +56,7 @@ test('in a chat on a phone held sideways people see what they type, and what the
   await isWhole(page.getByRole('button', { name: 'Actions' }));
 });
 
-test('on a phone held sideways the last line of the menu and of the account panel can be pressed', async ({
+test('on a phone held sideways, the last line of the menu and of the account panel can be pressed', async ({
   phone,
   page,
 }) => {
@@ -72,7 +72,7 @@ test('on a phone held sideways the last line of the menu and of the account pane
   }
 });
 
-test('at least half of a low window is the page itself, and its main action can be reached', async ({
+test('in a very low window, the page fills more than half of the height and shows its main button', async ({
   page,
   world,
   baseURL,

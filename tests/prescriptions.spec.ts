@@ -13,7 +13,10 @@ test.beforeEach(async ({ services, page, world }) => {
   await signIn(page, world);
 });
 
-/** Emma has filled her cart, and chosen where it goes and how she pays. */
+/**
+ * Opens the prescription step of the checkout. Emma's cart contains these products, and she has already chosen the
+ * address and the payment method.
+ */
 async function openStep(page: Page, world: World, ...choices: Parameters<World['shop']['fill']>) {
   const cart = world.shop.fill(...choices);
   const home = {
@@ -53,7 +56,7 @@ async function findHannah(page: Page): Promise<void> {
   await expect(dialog(page)).toHaveCount(0);
 }
 
-test('an owner tells the pharmacy about the pet and the vet, and reads both in the review', async ({
+test('an owner chooses a pet and a vet for a prescription product, and sees both in the review', async ({
   page,
   world,
 }) => {
@@ -67,7 +70,7 @@ test('an owner tells the pharmacy about the pet and the vet, and reads both in t
   await dialog(page).getByLabel('Weight').fill('9.5');
   await dialog(page).getByPlaceholder('Such as chicken').fill('chick');
   await dialog(page).getByRole('option', { name: 'Chicken' }).click();
-  // What stands in the field counts, too.
+  // Text that was typed but not chosen from the list is saved as well.
   await dialog(page).getByPlaceholder('Such as chicken').fill('grass pollen');
   await dialog(page).getByRole('button', { name: 'Save' }).click();
   await expect(dialog(page)).toHaveCount(0);
@@ -92,11 +95,11 @@ test('an owner tells the pharmacy about the pet and the vet, and reads both in t
     rxmedicinevetname: 'Lindqvist, Hannah',
     rxmedicinevetphno: '(503) 555-0180',
   });
-  // The pharmacy's form doesn't ask for it, so it stays.
+  // The form of the pharmacy doesn't ask whether the pet is neutered, so the saved value stays.
   expect(world.pets.find(302)?.neutered).toBe(1);
 });
 
-test('what is missing shows at the first product; the choices stay when another one leaves', async ({
+test('missing choices show at the first product, whose choices stay when another one is removed', async ({
   page,
   world,
 }) => {
@@ -125,7 +128,7 @@ test('what is missing shows at the first product; the choices stay when another 
   await expect(page.getByText('Alberta Street Cat Clinic')).toBeVisible();
 });
 
-test('a new pet, and a vet whom nobody knows yet', async ({ page, world, services }) => {
+test('an owner adds a new pet, and a vet who is not in the list', async ({ page, world, services }) => {
   services.settings = { SHOP: 'true', RX_ADD_VET: 'true' };
   const cart = await openStep(page, world, capsules);
   await page.getByText('Select a Pet').click();
@@ -162,7 +165,7 @@ test('a new pet, and a vet whom nobody knows yet', async ({ page, world, service
   });
 });
 
-test('pets and vets that can’t be read keep nobody from adding one, also after a product has left', async ({
+test('when pets and vets fail to load, an owner can add a vet and load the pets again', async ({
   page,
   world,
 }) => {

@@ -5,7 +5,7 @@ import { people, signIn } from './support/signIn';
 
 const picture = 'public/images/thumb.png';
 
-test('an owner finds the pets and the ways on from the own profile', async ({ page, world }) => {
+test('an owner finds the pets and the consultations on the profile page', async ({ page, world }) => {
   world.memberships.set(people.emma.id, [{ ...yearlyMembership(), status: 'cancelled' }]);
   await signIn(page, world);
   await page.goto('/profile/');
@@ -17,7 +17,7 @@ test('an owner finds the pets and the ways on from the own profile', async ({ pa
   await expect(page.getByRole('link', { name: /^Membership/ })).toBeHidden();
 });
 
-test('a row of pets longer than its place is moved by arrows that lead somewhere', async ({
+test('an owner with more pets than fit in a row scrolls through them with arrows', async ({
   page,
   world,
 }) => {
@@ -29,7 +29,7 @@ test('a row of pets longer than its place is moved by arrows that lead somewhere
 
   for (const name of ['Pip', 'Moss', 'Juno', 'Figaro'])
     world.pets.add({ ...world.pets.find(302)!, id: newId(), name });
-  // At the next start: until then the app may write it once more.
+  // The cache is cleared at the next start, because the app may still write to it until then.
   await page.addInitScript(() => localStorage.removeItem('responseCache'));
   await page.reload();
   const [previous, next] = [/before/, /next/].map((name) => pets.getByRole('button', { name }));
@@ -40,7 +40,10 @@ test('a row of pets longer than its place is moved by arrows that lead somewhere
   await expect(previous!).toBeDisabled();
 });
 
-test('a member reaches the membership; the reviewer has no consultations', async ({ page, world }) => {
+test('the reviewer, who has a membership, sees a link to it, but none to consultations', async ({
+  page,
+  world,
+}) => {
   world.memberships.set(people.reviewer.id, [{ ...yearlyMembership(), status: 'expired' }]);
   await signIn(page, world, people.reviewer);
   await page.goto('/profile/');
@@ -48,7 +51,7 @@ test('a member reaches the membership; the reviewer has no consultations', async
   await expect(page.getByRole('link', { name: /^Consultations/ })).toBeHidden();
 });
 
-test('an owner corrects what the service refuses, and returns to the changed profile', async ({
+test('an owner corrects the fields that the service refuses, and sees the changed profile', async ({
   page,
   world,
 }) => {
@@ -86,7 +89,10 @@ test('an owner corrects what the service refuses, and returns to the changed pro
   });
 });
 
-test('a new picture shows after a failed try, and leaves the typed text', async ({ page, world }) => {
+test('an owner changes the profile picture after two errors, and the typed text stays', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/profile/edit/');
   const input = page.getByLabel('Change your profile picture');
@@ -109,7 +115,10 @@ test('a new picture shows after a failed try, and leaves the typed text', async 
   await expect(page.getByLabel('Edit profile last name')).toHaveValue('Carter-Reyes');
 });
 
-test('a picture that arrives after its page was left shows on the next one', async ({ page, world }) => {
+test('a new profile picture appears although the owner left the page during the upload', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/settings/');
   const shown = page.locator('.e-change-profile-picture img:visible');
@@ -127,7 +136,10 @@ test('a picture that arrives after its page was left shows on the next one', asy
   await expect(shown).not.toHaveAttribute('src', before!);
 });
 
-test('a form opened in a tab of its own leads on to the profile', async ({ page, world }) => {
+test('an owner who opened the profile form in a new tab sees the profile after saving', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/settings/');
   const opened = page.waitForEvent('popup');
@@ -137,7 +149,7 @@ test('a form opened in a tab of its own leads on to the profile', async ({ page,
   await expect(tab).toHaveURL(/\/profile\/$/);
 });
 
-test('a country that the list does not know stays chosen', async ({ page, world }) => {
+test('a country that is not in the list stays selected', async ({ page, world }) => {
   world.accounts.ofEmail(people.emma.email)!.country = 'XK';
   await signIn(page, world);
   await page.goto('/profile/edit/');
@@ -146,7 +158,7 @@ test('a country that the list does not know stays chosen', async ({ page, world 
   await expect.poll(() => world.calls('POST /api/users/me/profile')[0]?.body.country).toBe('XK');
 });
 
-test('an expert sees rating and response time, and edits without losing the city', async ({
+test('an expert sees the rating and response time, and keeps the city when the profile is changed', async ({
   page,
   world,
 }) => {
@@ -164,7 +176,10 @@ test('an expert sees rating and response time, and edits without losing the city
   expect(world.profiles.of(people.hannah.id)).toMatchObject({ bio: 'Teeth first.', city: 'Portland' });
 });
 
-test('an expert sets the price; a refused one goes back to the old', async ({ page, world }) => {
+test('an expert changes the price of a consultation, and a refused price is reset', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.hannah);
   await page.goto('/settings/');
   const price = page.getByRole('spinbutton', { name: 'Price of a consultation' });
@@ -185,7 +200,10 @@ test('an expert sets the price; a refused one goes back to the old', async ({ pa
   await expect(price).toHaveAccessibleDescription('Whole dollars only, please.');
 });
 
-test("another owner's profile shows pets, practices and photos as they are now", async ({ page, world }) => {
+test('an owner sees the pets, practices and photos of another owner, and cannot change them', async ({
+  page,
+  world,
+}) => {
   world.profiles.of(people.emma.id).bio = 'I <b>love</b> dogs';
   await signIn(page, world, people.daniel);
   await page.goto(`/user/profile/?id=${people.emma.id}`);
@@ -207,14 +225,14 @@ test("another owner's profile shows pets, practices and photos as they are now",
   await expect(page).toHaveURL('/pet/profile/?id=301');
 });
 
-test('an owner who shows nothing has a profile without empty blocks', async ({ page, world }) => {
+test('the profile of an owner without pets and photos has no empty sections', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto(`/user/profile/?id=${people.daniel.id}`);
   await expect(page.getByRole('heading', { name: 'Daniel Reyes' })).toBeVisible();
   await expect(page.locator('[data-role="content"]').getByRole('heading', { level: 2 })).toHaveCount(0);
 });
 
-test("an owner who doesn't exist isn't found, and never replaces a page opened since", async ({
+test('an unknown owner is not found, and a late response does not replace the page opened since', async ({
   page,
   world,
 }) => {
@@ -226,7 +244,7 @@ test("an owner who doesn't exist isn't found, and never replaces a page opened s
   await page.evaluate(() => app.navigate('/user/profile/?id=9998'));
   await expect.poll(() => world.calls('GET /api/users/9998/profile')).toHaveLength(1);
   const answer = page.waitForResponse(/users\/9998/);
-  // The next page takes the place that this one had.
+  // The settings page then gets the same page id as the profile that is still loading.
   await page.goBack();
   await page.evaluate(() => app.navigate('/settings/'));
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();

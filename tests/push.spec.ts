@@ -1,7 +1,7 @@
 import { expect, test } from './support/phone';
 import { people, signIn } from './support/signIn';
 
-test('a tapped message opens what it is about', async ({ phone, page, world }) => {
+test('a tap on a push message opens the page that the message is about', async ({ phone, page, world }) => {
   await signIn(page, world);
   await phone.open('settings/');
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
@@ -17,7 +17,7 @@ test('a tapped message opens what it is about', async ({ phone, page, world }) =
   }
 });
 
-test('the phone is registered for whoever is signed in', async ({ phone, page, world }) => {
+test('the phone is registered for push messages when an owner logs in', async ({ phone, page, world }) => {
   await phone.open('login/');
   await expect(page.getByLabel('Email')).toBeVisible();
   expect(phone.calls('push.register')).toHaveLength(0);
@@ -36,7 +36,11 @@ test('the phone is registered for whoever is signed in', async ({ phone, page, w
   });
 });
 
-test('a start that renews the token registers the phone with the new one', async ({ phone, page, world }) => {
+test('when the access token is renewed at the start, the phone is registered with the new one', async ({
+  phone,
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.addInitScript(() => localStorage.setItem('oauth_updated_at', '1'));
   await phone.open('settings/');
@@ -45,7 +49,7 @@ test('a start that renews the token registers the phone with the new one', async
   expect(world.calls('POST /api/users/me/devices')[0]!.query.access_token).toBe(token);
 });
 
-test('what was typed waits when the phone has dropped the app, below the message that starts it again', async ({
+test('typed text is still there when the phone ended the app and a push message starts it again', async ({
   phone,
   page,
   world,

@@ -15,7 +15,7 @@ async function fillRegistration(page: Page, person = nina): Promise<void> {
 const join = (page: Page) => page.getByRole('button', { name: 'Create account' }).click();
 
 test.describe('a new pet owner', () => {
-  test('chooses e-mail, is told what is missing, and joins', async ({ page, world }) => {
+  test('signs up with an email address after filling in the missing fields', async ({ page, world }) => {
     await page.goto('/register/');
     await page.getByRole('link', { name: 'Sign up with email' }).click();
     await join(page);
@@ -62,7 +62,7 @@ test.describe('a new pet owner', () => {
     await expect(page.locator('.loading')).toBeHidden();
   });
 
-  test('has the account although the first sign-in fails', async ({ page, world }) => {
+  test('has an account although the first login fails', async ({ page, world }) => {
     world.answer({ call: 'POST /oauth/v2/token', status: 400 });
     await page.goto('/user/register/');
     await fillRegistration(page);
@@ -72,7 +72,10 @@ test.describe('a new pet owner', () => {
     expect(world.accounts.ofEmail(nina.email)).toBeDefined();
   });
 
-  test('joins at the second press when the answer to the first got lost', async ({ page, world }) => {
+  test('can send the form again when the response to the first request gets lost', async ({
+    page,
+    world,
+  }) => {
     await loseAnswers(page, /api\/users\.json/);
     await page.goto('/user/register/');
     await fillRegistration(page);
@@ -83,7 +86,7 @@ test.describe('a new pet owner', () => {
     expect(world.calls('POST /api/users')).toHaveLength(2);
   });
 
-  test('says where the sign-up began', async ({ page, world }) => {
+  test('is registered with the feature where the sign-up began', async ({ page, world }) => {
     await page.goto('/user/register/?flow=membership');
     await page.evaluate(() => {
       localStorage.setItem('practice', '{"id":501}');
@@ -102,7 +105,7 @@ test.describe('a new pet owner', () => {
   });
 });
 
-test('someone whom a practice sent joins Brindlo and the practice', async ({ page, world }) => {
+test('an owner who comes from a practice joins Brindlo and this practice', async ({ page, world }) => {
   await page.addInitScript(() => localStorage.setItem('practice', '{"id":501}'));
   await page.goto('/profile/?flow=practice');
   await expect(page.getByText('connect with your practice')).toBeVisible();
@@ -114,7 +117,7 @@ test('someone whom a practice sent joins Brindlo and the practice', async ({ pag
 test.describe('in Britain', () => {
   test.use({ locale: 'en-GB' });
 
-  test('the country is chosen already, and needs no zip code', async ({ page, world }) => {
+  test('the country is already selected, and no zip code is needed', async ({ page, world }) => {
     await page.goto('/user/register/');
     await expect(page.getByLabel('Select country')).toHaveValue('GB');
     await fillRegistration(page);
@@ -124,7 +127,7 @@ test.describe('in Britain', () => {
   });
 });
 
-test('someone insured with Covenda chooses a password and goes on with the question', async ({
+test('a customer of the insurer Covenda chooses a password and goes on with the question', async ({
   page,
   world,
 }) => {
@@ -154,7 +157,7 @@ test('someone insured with Covenda chooses a password and goes on with the quest
   });
 });
 
-test('an invitation is asked for, arrives, and opens the registration', async ({ page, world }) => {
+test('a visitor requests an invitation, and its code opens the registration', async ({ page, world }) => {
   await page.goto('/user/request-invite/');
   await page.getByLabel('Email').fill('friend@brindlo.test');
   await page.getByRole('button', { name: 'Send me an invitation' }).click();

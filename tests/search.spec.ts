@@ -15,7 +15,7 @@ async function searchFor(page: Page, text: string): Promise<void> {
   await search.press('Enter');
 }
 
-test('a visitor searches, narrows the results down, and finds everything again after a reload and on the way back', async ({
+test('a visitor filters the results of a search, and they stay after a reload and after going back', async ({
   page,
 }) => {
   await page.goto('/educational-center/questions/');
@@ -59,7 +59,7 @@ test('a visitor searches, narrows the results down, and finds everything again a
   await expect(more(page, 'questions')).toBeHidden();
 });
 
-test('every search in the browser’s history keeps its own filters', async ({ page }) => {
+test('each search in the history of the browser keeps its own filters', async ({ page }) => {
   await page.goto('/search/?query=dog');
   await filter(page, 'Dog').click();
   await expect(heading(page, '13 questions')).toBeVisible();
@@ -76,7 +76,7 @@ test('every search in the browser’s history keeps its own filters', async ({ p
   await expect(heading(page, 'Answers')).toBeVisible();
 });
 
-test('a listing becomes a search when it is filtered, and stays one after a reload', async ({
+test('a filter turns the list of questions into a search, which stays after a reload', async ({
   page,
   world,
 }) => {
@@ -100,7 +100,7 @@ test('a listing becomes a search when it is filtered, and stays one after a relo
   await expect(heading(page, '2 questions')).toBeVisible();
 });
 
-test('more of a listing has an address of its own, and a page that doesn’t come can be asked for again', async ({
+test('a visitor loads more questions after an error, and the longer list has its own address', async ({
   page,
   world,
 }) => {
@@ -120,7 +120,7 @@ test('more of a listing has an address of its own, and a page that doesn’t com
   await expect(page.locator('head [name="robots"]')).toHaveAttribute('content', 'noindex, follow');
 });
 
-test('a filter whose results don’t come changes nothing: the list goes on as it began', async ({
+test('a filter whose results fail to load changes nothing, and the list can still be extended', async ({
   page,
   world,
 }) => {
@@ -134,7 +134,7 @@ test('a filter whose results don’t come changes nothing: the list goes on as i
   await expect(filter(page, 'Cat')).toHaveAttribute('aria-pressed', 'false');
   await expect(page).toHaveURL(/\/questions\/$/);
 
-  // Even while the next one is on its way.
+  // The list can also be extended while the request of another filter is running.
   world.answer({ call: 'GET /api/search', status: 500, delay: 2000, times: 1 });
   const asked = world.calls('GET /api/search').length;
   await filter(page, 'Cat').click();
@@ -147,7 +147,7 @@ test('a filter whose results don’t come changes nothing: the list goes on as i
   expect(new Set(titles).size).toBe(30);
 });
 
-test('the words that an article is filed under find all that there is', async ({ page }) => {
+test('a keyword of an article opens a search for articles and questions', async ({ page }) => {
   await page.goto('/educational-center/questions/');
   await expect(heading(page, 'Answers')).toBeVisible();
   await page.evaluate(() => app.navigate('/article/top-10-dog-questions-answered/'));
@@ -161,7 +161,10 @@ test('the words that an article is filed under find all that there is', async ({
   await expect(remove(page, 'Articles')).toBeVisible();
 });
 
-test('an expert finds questions without an answer, and more of a kind', async ({ page, world }) => {
+test('an expert finds questions without an answer, and filters questions by their topic', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.hannah);
   await page.goto('/educational-center/questions/');
   await expect(page.getByText('Be the first to answer').first()).toBeVisible();
@@ -170,7 +173,7 @@ test('an expert finds questions without an answer, and more of a kind', async ({
   await expect(heading(page, '33 questions')).toBeVisible();
   await expect(remove(page, 'Unanswered')).toBeHidden();
 
-  // The service needn't number what a question is about.
+  // The filter also works here, although the service sends the topic of a question without its id.
   await page.goto('/educational-center/dog/');
   await main(page).getByRole('button', { name: 'Health' }).first().click();
   await expect(remove(page, 'Dog')).toBeVisible();
@@ -178,7 +181,7 @@ test('an expert finds questions without an answer, and more of a kind', async ({
   await expect(heading(page, /^\d+ questions$/)).toBeVisible();
 });
 
-test('the keys lead on from the end of a list', async ({ page }) => {
+test('the Tab key moves the focus on from the end of a list', async ({ page }) => {
   await page.goto('/search/questions/?query=dog');
   const button = page.getByRole('button', { name: 'Show more questions' });
   await button.focus();
@@ -189,7 +192,7 @@ test('the keys lead on from the end of a list', async ({ page }) => {
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
 
-  test('a keyboard writes into the filters', async ({ page }) => {
+  test('a visitor types the name of a breed into the filters', async ({ page }) => {
     await page.goto('/search/?query=dog');
     await page.getByRole('button', { name: 'Filter', exact: true }).click();
     await page.getByRole('button', { name: 'Dog', exact: true }).click();
@@ -198,7 +201,7 @@ test.describe('on a phone', () => {
     await expect(breed).toHaveValue('beag');
   });
 
-  test('filters count when they are applied; a service that is away changes nothing', async ({
+  test('filters take effect only when they are applied, and stay open after an error', async ({
     page,
     world,
   }) => {
@@ -225,7 +228,9 @@ test.describe('on a phone', () => {
     await expect(heading(page, '17 questions')).toBeVisible();
   });
 
-  test('the dog page answers what one may give, and nothing found leads to an expert', async ({ page }) => {
+  test('the dog page searches for a food, and a search without results leads to an expert', async ({
+    page,
+  }) => {
     await page.goto('/educational-center/dog/');
     const box = page.getByRole('searchbox', { name: 'Type name of food, drug...' });
     await box.fill('grapes');

@@ -4,7 +4,7 @@ import { people, signIn } from './support/signIn';
 
 const { daniel, emma } = people;
 
-test('a form that has done its work is left behind; when its answer was lost, the same again is no second one', async ({
+test('a form sent again after a lost response creates one consultation, and going back skips it', async ({
   page,
   world,
 }) => {
@@ -27,7 +27,10 @@ test('a form that has done its work is left behind; when its answer was lost, th
   await expect(page).toHaveURL('/consultations/');
 });
 
-test('whoever may have sent what counts twice is asked to look first', async ({ page, world }) => {
+test('an owner whose new pet may have been saved is warned before sending it again', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, daniel);
   await page.goto('/pet/new/');
   await page.getByLabel('Name', { exact: true }).fill('Momo');

@@ -5,14 +5,14 @@ import { expect, test } from './support/app';
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).first();
 const dialog = (page: Page) => page.getByRole('dialog');
 
-/** The events that analytics got, as "category / action / label". */
+/** Returns the events that analytics has received, each as "category / action / label". */
 const events = (world: World) =>
   world
     .calls('POST /-/analytics')
     .filter(({ body }) => body.type === 'event')
     .map(({ body }) => [body.category, body.action, body.label].join(' / '));
 
-test.describe('with the stores open', () => {
+test.describe('with the pages of the stores', () => {
   test.beforeEach(({ services }) => {
     services.settings = { SERVICES: 'true' };
   });
@@ -61,7 +61,7 @@ test.describe('with the stores open', () => {
     ['locations/poway', 'Book Now', 'Give us a call at our Poway location', '(858) 555-0131'],
     ['locations/san-marcos', 'Book Now', 'Give us a call at our San Marcos location', '(760) 555-0122'],
   ] as const) {
-    test(`whom people call from ${path}`, async ({ page }) => {
+    test(`the button on /${path}/ shows the right phone number`, async ({ page }) => {
       await page.goto(`/${path}/`);
       await page.getByRole('button', { name: button }).first().click();
       await expect(dialog(page)).toHaveAccessibleName(title);
@@ -69,13 +69,13 @@ test.describe('with the stores open', () => {
     });
   }
 
-  test('a worried owner learns which symptoms can’t wait', async ({ page }) => {
+  test('an owner reads which symptoms are urgent', async ({ page }) => {
     await page.goto('/services/vet-services/');
     await page.getByRole('button', { name: 'these symptoms' }).click();
     await expect(dialog(page).getByRole('listitem')).toHaveCount(9);
   });
 
-  test('numbers that tell where callers come from take the place of the stores’ own', async ({
+  test('the call tracking service replaces the phone numbers of the stores on each page', async ({
     page,
     services,
   }) => {
@@ -102,7 +102,7 @@ test.describe('with the stores open', () => {
     expect(loads).toBe(1);
   });
 
-  test('a store tells more where its details are on', async ({ page, services }) => {
+  test('the page of a store shows more when its details are switched on', async ({ page, services }) => {
     await page.goto('/locations/san-marcos/');
     const links = page.locator('.module__navHorizontalScroll').getByRole('link');
     await expect(links).toHaveCount(4);
@@ -119,7 +119,7 @@ test.describe('with the stores open', () => {
   });
 });
 
-test('without the services nobody gets there', async ({ page }) => {
+test('without the pages of the stores, their addresses are not found', async ({ page }) => {
   await page.goto('/locations/poway/');
   await expect(heading(page, /not found|can't find|lost/i)).toBeVisible();
 });

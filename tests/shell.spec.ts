@@ -5,11 +5,13 @@ import { people, signIn } from './support/signIn';
 
 const header = (page: Page) => page.getByRole('banner');
 const button = (page: Page, name: string) => header(page).getByRole('button', { name, exact: true });
-/** Any page that has the header, the footer and no content of its own to wait for. */
+/** The address of a page with the header and the footer, and without content that takes time to load. */
 const somePage = '/no-such-page/';
 
 test.describe('on a wide window', () => {
-  test('the category panel opens from the header, by mouse and keyboard, and leads on', async ({ page }) => {
+  test('a visitor opens the category panel with the mouse and the keyboard, and chooses a category', async ({
+    page,
+  }) => {
     await page.goto(somePage);
     const panel = page.locator('#nav__meganav');
     const opener = button(page, 'Educational Center');
@@ -32,7 +34,10 @@ test.describe('on a wide window', () => {
     await expect(panel).toBeHidden();
   });
 
-  test('a panel opened before its categories shows them when they come', async ({ page, world }) => {
+  test('a category panel that was opened early shows the categories when they have loaded', async ({
+    page,
+    world,
+  }) => {
     world.answer({ call: 'GET /api/categories', delay: 3000 });
     await page.goto(somePage);
     await button(page, 'Educational Center').click();
@@ -41,7 +46,7 @@ test.describe('on a wide window', () => {
     await expect(panel.getByRole('link', { name: 'Dental Care' })).toBeVisible();
   });
 
-  test('a header without its categories leaves the page alone', async ({ page, world }) => {
+  test('the page and the menu still work when the categories fail to load', async ({ page, world }) => {
     world.answer({ call: 'GET /api/categories', status: 404, delay: 1500 });
     await page.goto('/about/');
     await page.waitForLoadState('networkidle');
@@ -51,7 +56,10 @@ test.describe('on a wide window', () => {
     await expect(page.getByRole('link', { name: 'Discover Brindlo Raz I Zoz' })).toBeVisible();
   });
 
-  test('the footer signs readers up for the newsletter, or says why not', async ({ page, world }) => {
+  test('a visitor corrects the email address and subscribes to the newsletter in the footer', async ({
+    page,
+    world,
+  }) => {
     await page.goto(somePage);
     const footer = page.getByRole('contentinfo');
     const email = footer.getByLabel('Type your e-mail address');
@@ -67,7 +75,7 @@ test.describe('on a wide window', () => {
     expect(world.subscribers.get('emma@brindlo.test')).toBe('footer-subscribe');
   });
 
-  test('privacy choices open the tool that a setting names, and are away without one', async ({
+  test('the button for privacy choices opens the consent tool, and is hidden without one', async ({
     page,
     services,
   }) => {
@@ -88,7 +96,7 @@ test.describe('on a wide window', () => {
     await expect(page.getByText('Your choices')).toBeVisible();
   });
 
-  test('on a small window the title of a footer group opens its links', async ({ page }) => {
+  test('in a small window, the title of a footer group opens its links', async ({ page }) => {
     await page.setViewportSize({ width: 985, height: 800 });
     await page.goto(somePage);
     const footer = page.getByRole('contentinfo');
@@ -104,7 +112,10 @@ test.describe('on a wide window', () => {
     );
   });
 
-  test('pets that can’t be loaded don’t look like none', async ({ page, world }) => {
+  test('an owner whose pets fail to load sees an error in the account panel and can try again', async ({
+    page,
+    world,
+  }) => {
     world.answer({ call: 'GET /api/pets', status: 500, times: 2 });
     await signIn(page, world, people.emma);
     await page.goto(somePage);
@@ -116,7 +127,7 @@ test.describe('on a wide window', () => {
     await expect(header(page).getByText('The pets couldn’t be loaded.')).toBeHidden();
   });
 
-  test('an owner finds the pets in the account panel, and signing out leaves nothing of them', async ({
+  test('an owner finds the pets in the account panel, and no data of them stays after logging out', async ({
     page,
     world,
   }) => {
@@ -134,14 +145,17 @@ test.describe('on a wide window', () => {
     expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Biscuit|Emma/);
   });
 
-  test('asking a vet starts with the first pet for an owner who has none yet', async ({ page, world }) => {
+  test('an owner without pets is led to the form for a first pet before asking a vet', async ({
+    page,
+    world,
+  }) => {
     await signIn(page, world, people.daniel);
     await page.goto(somePage);
     const ask = header(page).getByRole('link', { name: 'Raz i Zoz' });
     await expect(ask).toHaveAttribute('href', '/pet/new/?flow=question');
   });
 
-  test('an expert finds the forum and the dashboard', async ({ page, world }) => {
+  test('an expert finds the forum and the dashboard in the header', async ({ page, world }) => {
     await signIn(page, world, people.hannah);
     await page.goto(somePage);
     await expect(header(page).getByRole('link', { name: 'Forum' })).toBeVisible();
@@ -150,7 +164,7 @@ test.describe('on a wide window', () => {
     await expect(header(page).getByRole('link', { name: 'Dashboard' })).toBeVisible();
   });
 
-  test('a search asks for exactly the words that were typed', async ({ page }) => {
+  test('a search in the header keeps special characters', async ({ page }) => {
     await page.goto(somePage);
     await header(page).getByRole('searchbox').fill('cats & dogs = <3 100%');
     await page.keyboard.press('Enter');
@@ -162,7 +176,7 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
 
-  test('menu, search and account open one at a time', async ({ page }) => {
+  test('only one of the menu, the search and the account panel is open at a time', async ({ page }) => {
     await page.goto(somePage);
     const parts = [
       { opener: button(page, 'menu'), content: header(page).getByRole('link', { name: 'My Feed' }) },
@@ -178,7 +192,7 @@ test.describe('on a phone', () => {
     }
   });
 
-  test('the menu unfolds the categories and closes when a link is followed', async ({ page }) => {
+  test('a visitor opens a category from the menu, and the menu closes', async ({ page }) => {
     await page.goto(somePage);
     await button(page, 'menu').tap();
     await button(page, 'Educational Center').tap();
@@ -192,7 +206,7 @@ test.describe('on a phone', () => {
 phoneTest.describe('in the phone app', () => {
   const tabs = (page: Page) => page.getByRole('navigation', { name: 'Tabs' }).getByRole('link');
 
-  phoneTest('the tabs follow the account, and make room for the keyboard', async ({ page, phone, world }) => {
+  phoneTest('an expert has their own tabs, and the keyboard hides them', async ({ page, phone, world }) => {
     await signIn(page, world, people.hannah);
     await phone.open('no-such-page/');
     await expect(tabs(page)).toHaveText(['Consultations', 'Answers', 'Dashboard']);
@@ -205,7 +219,7 @@ phoneTest.describe('in the phone app', () => {
     await expect(tabs(page).and(page.locator('[aria-current="page"]'))).toHaveText('Dashboard');
   });
 
-  phoneTest('a visitor sees the owner’s tabs, and none while signing in', async ({ page, phone }) => {
+  phoneTest('a visitor sees the tabs for owners, and none on the login page', async ({ page, phone }) => {
     await phone.open('no-such-page/');
     await expect(tabs(page)).toHaveText(['Feed', 'Educational Center', 'Raz i Zoz']);
     await expect(button(page, 'menu')).toHaveCount(0);

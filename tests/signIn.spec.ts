@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { fillLogin, logIn, newcomer, people, signIn } from './support/signIn';
 
-/** Answers in the provider's window, which closes then: perhaps before the click has come to its end. */
+/**
+ * Opens the window of a sign-in provider and presses the button `answer` there. The window can close before the click
+ * has finished, so an error of the click is ignored.
+ */
 async function signInWith(page: Page, provider: string, answer: string): Promise<void> {
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: `Continue with ${provider}` }).click();
@@ -17,7 +20,10 @@ async function signInWith(page: Page, provider: string, answer: string): Promise
 
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
-test('a private page asks newcomers to join, lets them log in, and then opens', async ({ page, world }) => {
+test('a visitor opens a private page, logs in after a wrong password, and then sees the page', async ({
+  page,
+  world,
+}) => {
   await page.goto('/profile/');
   await expect(page).toHaveURL('/register/');
   await page.getByRole('link', { name: 'I already have an account' }).click();
@@ -40,7 +46,7 @@ test('a private page asks newcomers to join, lets them log in, and then opens', 
 });
 
 for (const trouble of [{ refuse: true }, { status: 500 }, { status: 503 }]) {
-  test(`a login that finds no service (${JSON.stringify(trouble)}) can be tried again`, async ({
+  test(`a person can try to log in again after a failed request (${JSON.stringify(trouble)})`, async ({
     page,
     world,
   }) => {
@@ -54,7 +60,7 @@ for (const trouble of [{ refuse: true }, { status: 500 }, { status: 503 }]) {
   });
 }
 
-test('someone who comes back to a private page logs in first', async ({ page }) => {
+test('an expert who has used Brindlo before logs in to see a private page', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('tour', 'true'));
   await page.goto('/settings/');
   await expect(page).toHaveURL('/login/');
@@ -63,7 +69,7 @@ test('someone who comes back to a private page logs in first', async ({ page }) 
   expect(await stored(page, 'kind')).toBe('stylers');
 });
 
-test('a token of unknown age is renewed before the first page asks for anything', async ({ page, world }) => {
+test('an access token of unknown age is renewed before the first page uses it', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.addInitScript(() => localStorage.removeItem('oauth_updated_at'));
   await page.goto('/profile/');
@@ -77,7 +83,10 @@ test('a token of unknown age is renewed before the first page asks for anything'
   expect(JSON.parse((await stored(page, 'user'))!).id).toBe(people.hannah.id);
 });
 
-test('a token service that hangs keeps nobody from their page', async ({ page, world }) => {
+test('an owner sees the page although the renewal of the access token gets no response', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.addInitScript(() => localStorage.removeItem('oauth_updated_at'));
   world.answer({ call: 'POST /oauth/v2/token', delay: 60_000 });
@@ -85,7 +94,7 @@ test('a token service that hangs keeps nobody from their page', async ({ page, w
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 
-test('whoever is signed out by the service is told so, and goes on where they were', async ({
+test('an owner whose sign-in has expired logs in again and returns to the same page', async ({
   page,
   world,
 }) => {
@@ -98,14 +107,11 @@ test('whoever is signed out by the service is told so, and goes on where they we
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 
-for (const [person, target] of [
-  [people.emma, '/pet/choose/'],
-  [people.daniel, '/educational-center/questions/'],
+for (const [title, person, target] of [
+  ['an owner whose sign-in expires while asking a question goes on with it', people.emma, '/pet/choose/'],
+  ['another owner who logs in does not see the question', people.daniel, '/educational-center/questions/'],
 ] as const) {
-  test(`Emma’s question waits for her when she is signed out while she asks: ${person.first_name} logs in`, async ({
-    page,
-    world,
-  }) => {
+  test(title, async ({ page, world }) => {
     await signIn(page, world);
     await page.goto('/about/');
     await page.evaluate(() =>
@@ -124,7 +130,7 @@ for (const [person, target] of [
 }
 
 for (const call of ['POST /api/users/autologin', 'GET /api/me/profile']) {
-  test(`a link from an e-mail that meets a failure of ${call} says so at the log-in`, async ({
+  test(`a person whose email link fails at ${call} sees an error and logs in instead`, async ({
     page,
     world,
   }) => {
@@ -138,14 +144,14 @@ for (const call of ['POST /api/users/autologin', 'GET /api/me/profile']) {
   });
 }
 
-test('a link from an e-mail opens its page in the account it was made for, once', async ({
+test('a link from an email opens its page and signs the owner in, but only once', async ({
   page,
   services,
   world,
 }) => {
   await signIn(page, world, people.emma);
   const token = world.accounts.oneTimeToken(world.accounts.ofEmail(people.daniel.email)!);
-  // Some mailers join the site and the path with a "/" too many.
+  // Some email programs put two slashes between the site and the path.
   const link = `${services.origin}//settings/?from=mail&autoLogin=${token}`;
   await page.goto(link);
   await expect(page).toHaveURL('/settings/?from=mail');
@@ -161,7 +167,7 @@ test('a link from an e-mail opens its page in the account it was made for, once'
 });
 
 for (const provider of ['Apple', 'Google']) {
-  test(`signing in with ${provider} can be cancelled, or agreed to`, async ({ page }) => {
+  test(`an owner cancels the sign-in with ${provider}, and then signs in with it`, async ({ page }) => {
     await page.goto('/login/');
     await signInWith(page, provider, 'Cancel');
     await expect(page.locator('.loading')).toBeHidden();
@@ -173,13 +179,13 @@ for (const provider of ['Apple', 'Google']) {
   });
 }
 
-test('a newcomer who joins through a provider is taken to their first pet', async ({ page }) => {
+test('a new owner who signs in with Google is led to the form for a first pet', async ({ page }) => {
   await page.goto('/login/');
   await signInWith(page, 'Google', 'Continue as Nina Newcomer');
   await expect(page).toHaveURL('/pet/new');
 });
 
-test('an owner without a zip code is asked for it once', async ({ page, world }) => {
+test('an owner without a zip code is asked for it after the login', async ({ page, world }) => {
   const account = world.accounts.add(newcomer);
   await logIn(page, account);
   const dialog = page.getByRole('dialog', { name: 'Where do you and your pets live?' });

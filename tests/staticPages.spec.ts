@@ -4,7 +4,7 @@ import { expect, test } from './support/app';
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).first();
 
-test('every symptom leads to what we know about it', async ({ page }) => {
+test('each symptom leads to an existing article', async ({ page }) => {
   await page.goto('/symptom-checker/');
   const symptoms = page.getByRole('navigation', { name: /^My (dog|cat)…$/ }).getByRole('link');
   await expect(symptoms).toHaveCount(46);
@@ -15,7 +15,7 @@ test('every symptom leads to what we know about it', async ({ page }) => {
   await expect(page).toHaveURL(/\/article\/vomiting\/$/);
 });
 
-test('a reader looks up a word of the vet, and goes back up', async ({ page }) => {
+test('a reader looks up a medical term and goes back to the top of the page', async ({ page }) => {
   await page.goto('/vet-terms/');
   const letter = page.getByRole('heading', { name: 'P', exact: true });
   await page.getByRole('navigation', { name: 'Letters' }).getByRole('link', { name: 'P' }).click();
@@ -25,20 +25,24 @@ test('a reader looks up a word of the vet, and goes back up', async ({ page }) =
   await expect(heading(page, 'What did the vet just say?')).toBeInViewport();
 });
 
-test('a link to a section of the terms opens there', async ({ page }) => {
+test('a link to a section of the terms of service opens the page at this section', async ({ page }) => {
   await page.goto('/tos/#membership-terms');
   await expect(heading(page, '10. Memberships')).toBeInViewport();
   await expect(page.getByRole('article').getByRole('heading', { level: 2 })).toHaveCount(22);
 });
 
-test('thanks for subscribing lead home', async ({ page }) => {
+test('a new subscriber goes from the thank-you page to the front page', async ({ page }) => {
   await page.goto('/thanks-for-subscribing/');
   await expect(heading(page, "You're on the list")).toBeVisible();
   await page.getByRole('link', { name: 'Go to Brindlo' }).click();
   await expect(page).toHaveURL(/:\d+\/$/);
 });
 
-test('partners have deals, or none', async ({ page, world, context }) => {
+test('a visitor opens a deal of a partner, and sees a message when there are no deals', async ({
+  page,
+  world,
+  context,
+}) => {
   await context.route(/\.example/, (route) => route.fulfill({ contentType: 'text/html', body: 'A shop' }));
   await page.goto('/deals/');
   const deals = page.getByRole('main').getByRole('listitem');
@@ -55,7 +59,7 @@ test('partners have deals, or none', async ({ page, world, context }) => {
   await expect(deals).toHaveCount(0);
 });
 
-test('a sponsor explains a product: sections, video, questions', async ({ page }) => {
+test('a visitor reads about a sponsor’s product and plays its video', async ({ page }) => {
   await page.route(/youtube/, (route) => route.fulfill({ contentType: 'text/html', body: 'A video' }));
   await page.goto('/brands/products/tarnexa');
   await page.getByRole('link', { name: 'FAQ', exact: true }).click();
@@ -75,7 +79,7 @@ test.describe('the front page of a site with a shop', () => {
     services.settings = { SHOP: 'true' };
   });
 
-  test('introduces its experts, each below their row', async ({ page }) => {
+  test('shows the story of an expert below the row with their picture', async ({ page }) => {
     await page.goto('/');
     await expect(heading(page, 'A New Concept in Total Pet Care')).toBeVisible();
     const experts = page.locator('.experts > li');
@@ -88,7 +92,7 @@ test.describe('the front page of a site with a shop', () => {
     await expect(experts).toHaveCount(6);
   });
 
-  test('takes a question, and searches the library', async ({ page }) => {
+  test('checks a question before it is sent, and has a search', async ({ page }) => {
     await page.goto('/home/');
     const form = page.locator('.questionForm');
     await form.getByRole('textbox', { name: 'Your question' }).fill('Hi');
@@ -102,7 +106,7 @@ test.describe('the front page of a site with a shop', () => {
   });
 });
 
-test('without a shop the home page is the front page', async ({ page }) => {
+test('without a shop, the address /home/ leads to the front page', async ({ page }) => {
   await page.goto('/home/');
   await expect(page).toHaveURL(/:\d+\/$/);
   await expect(heading(page, /Ask a vet/)).toBeVisible();

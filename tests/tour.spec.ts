@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/phone';
 
-/** Draws a finger over the screen, from one share of its width to another. */
+/** Swipes over the screen. `from` and `to` are positions between the left edge (0) and the right edge (1). */
 async function swipe(page: Page, from: number, to: number): Promise<void> {
   const touch = await page.context().newCDPSession(page);
   const { width, height } = page.viewportSize()!;
@@ -20,7 +20,7 @@ const joining = (page: Page) => page.getByRole('link', { name: 'Sign up with ema
 test.describe('on an iPhone', () => {
   test.use({ platform: 'iOS' });
 
-  test('the first start shows what Brindlo does, and then never again', async ({ phone, page }) => {
+  test('the first start shows a tour of Brindlo, and later starts do not', async ({ phone, page }) => {
     await phone.open();
     await expect(page.getByText('Good advice for every pet')).toBeInViewport();
     expect(phone.calls('statusBar.hide')).toHaveLength(1);
@@ -47,7 +47,7 @@ test.describe('on an iPhone', () => {
   });
 });
 
-test('the tour can be skipped at once', async ({ phone, page }) => {
+test('a new user can skip the tour', async ({ phone, page }) => {
   await phone.open('register/');
   await page.getByRole('button', { name: 'Skip' }).click();
   await expect(page.getByText('Good advice for every pet')).toBeHidden();

@@ -13,7 +13,7 @@ const { emma, nina, daniel } = people;
 const photo = 'public/images/thumb.png';
 const signedOut = 'You have been signed out. Please log in again to go on.';
 
-/** Chooses in a list, ticks a box, or types, as the field wants it. */
+/** Fills in a field of any kind: selects an option, checks a checkbox or types the text. */
 async function answer(field: Locator, value: string): Promise<void> {
   const kind = await field.evaluate((element) => (element as HTMLInputElement).type);
   if (kind === 'select-one') await field.selectOption(value);
@@ -52,10 +52,13 @@ for (const [name, person, address, button, fields] of [
     },
   ],
 ] as const) {
-  test(`a ${name} stays when the sign-in ends as it is sent`, async ({ page, world }) => {
+  test(`an owner whose sign-in has expired logs in and finds the ${name} form filled in`, async ({
+    page,
+    world,
+  }) => {
     await signIn(page, world, person);
     await page.goto(address);
-    // What follows is about the second pet.
+    // The claim is for the second pet, so the test also proves that the chosen pet stays.
     if (name === 'claim') await page.getByRole('button', { name: 'Figaro' }).click();
     const day = page.locator('#tessaron_form_date, #claim-date');
     await day.click();
@@ -83,7 +86,7 @@ for (const [name, person, address, button, fields] of [
   });
 }
 
-test('when the sign-in ends, forms that stay open behind a page and in another tab keep their text', async ({
+test('when the sign-in expires, forms on an earlier page and in another tab keep their text', async ({
   page,
   context,
   world,
@@ -117,7 +120,7 @@ for (const [address, name] of [
   ['/', 'Your question'],
   ['/consultation/new/', 'Message'],
 ] as const) {
-  test(`a reload of ${address} leaves what was typed, but not to the next person`, async ({
+  test(`text that was typed on ${address} stays after a reload, until its owner logs out`, async ({
     page,
     world,
   }) => {
@@ -135,7 +138,7 @@ for (const [address, name] of [
   });
 }
 
-test('a reload brings back what was typed, but no older choice, and no form that people have left', async ({
+test('a reload keeps the typed text, but no unchanged field and no form that the owner has left', async ({
   page,
   world,
 }) => {
@@ -144,7 +147,7 @@ test('a reload brings back what was typed, but no older choice, and no form that
   const name = page.getByLabel('Name', { exact: true });
   await name.fill('Cookie');
   await expect(page.getByLabel('Gender')).toHaveValue('0');
-  // Somebody changes it elsewhere.
+  // The gender is changed in another browser.
   world.pets.find(301)!.gender = 1;
   await page.evaluate(() => localStorage.removeItem('responseCache'));
   await page.reload();
@@ -163,7 +166,7 @@ test('a reload brings back what was typed, but no older choice, and no form that
   await expect(title).toHaveValue('');
 });
 
-test('nobody else gets what was typed, or is led to its page', async ({ page, world }) => {
+test('another owner who logs in sees neither the typed text nor its page', async ({ page, world }) => {
   await signIn(page, world, emma);
   await page.goto('/profile/edit/');
   await page.getByLabel('Edit profile first name').fill('Emmeline');
@@ -176,8 +179,8 @@ test('nobody else gets what was typed, or is led to its page', async ({ page, wo
   expect(await page.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('Emmeline');
 });
 
-for (const place of ['here', 'in another tab']) {
-  test(`a visitor writes a question, and logs in ${place}`, async ({ page, context }) => {
+for (const place of ['in the same tab', 'in another tab']) {
+  test(`the question that a visitor has typed stays after a login ${place}`, async ({ page, context }) => {
     await page.goto('/question/new/');
     const question = page.getByRole('textbox', { name: 'Ask an expert' });
     await question.fill('Why does Biscuit sneeze?');
@@ -186,7 +189,7 @@ for (const place of ['here', 'in another tab']) {
     await topic.selectOption({ index: 2 });
     const chosen = await topic.inputValue();
 
-    if (place === 'here') {
+    if (place === 'in the same tab') {
       await page.getByRole('banner').getByRole('button', { name: 'account' }).click();
       await page.getByRole('banner').getByText('Log in').click();
       await fillLogin(page, emma);

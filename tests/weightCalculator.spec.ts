@@ -14,7 +14,7 @@ async function describePet(page: Page, name: string, type: 'Dog' | 'Cat', weight
   await next(page).click();
 }
 
-test('an owner learns that the dog is too heavy, shares the calculator, and takes it again', async ({
+test('an owner learns that the dog is overweight, shares the calculator and starts it again', async ({
   page,
   context,
   world,
@@ -36,7 +36,7 @@ test('an owner learns that the dog is too heavy, shares the calculator, and take
   await choose(page, 'Yes, and I can see them, too');
   await expect(heading(page, '2. Does your dog have a waist?')).toBeFocused();
 
-  // A second thought about the first question; its video has stopped meanwhile.
+  // The owner goes back to change the first answer. The video there has stopped.
   await page.goBack();
   await expect(player.getByRole('button', { name: 'Play' })).toBeVisible();
   await page.getByRole('button', { name: 'Barely, I have to press' }).dblclick();
@@ -82,7 +82,7 @@ test('an owner learns that the dog is too heavy, shares the calculator, and take
   await expect(next(page)).toBeVisible();
 });
 
-test('a cat of ideal weight; a calculation that fails can be tried again, and a reason reaches the makers', async ({
+test('an owner repeats a failed calculation, and tells the editors what is missing', async ({
   page,
   world,
 }) => {
@@ -116,7 +116,7 @@ test('a cat of ideal weight; a calculation that fails can be tried again, and a 
   await page.getByRole('link', { name: '8 Pet Obesity Facts You Should Know' }).click();
   await expect(heading(page, '8 Pet Obesity Facts You Should Know')).toBeVisible();
 
-  // What was said of the cat is no answer about the next pet.
+  // The answers about the cat are not used for the next pet.
   await page.goto('/healthy-weight-calculator/');
   await describePet(page, 'Biscuit', 'Dog', '30');
   await expect(heading(page, '1. Can you feel your dog’s ribs?')).toBeVisible();

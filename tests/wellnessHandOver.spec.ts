@@ -8,7 +8,7 @@ const plan = '/hollenby-pet-wellness-plan';
 const member = (page: Page) => page.getByRole('heading', { name: 'Your Pet Wellness Plan' });
 const stranger = (page: Page) => page.getByRole('heading', { name: 'Pet Wellness Plan', exact: true });
 
-/** Emma has the plan, and is signed in. */
+/** Gives Emma the wellness plan, and signs her in. */
 async function signInMember(page: Page, world: World, wellness_setup_complete: boolean): Promise<void> {
   const account = world.accounts.ofEmail(people.emma.email)!;
   Object.assign(account, { has_wellness_plan: true, wellness_setup_complete });
@@ -45,13 +45,16 @@ test('the landing page opens without a sign-in, for members too', async ({ page,
   expect(world.calls('POST /wellness-site')).toHaveLength(0);
 });
 
-test('strangers see the site’s landing page', async ({ page, world }) => {
+test('a visitor who opens a page for members sees the landing page of the plan’s site', async ({
+  page,
+  world,
+}) => {
   await page.goto(`${plan}/claims/`);
   await expect(stranger(page)).toBeVisible();
   expect(world.calls('POST /wellness-site')).toHaveLength(0);
 });
 
-test('who has finished the setup doesn’t see it again; a link for someone else signs out', async ({
+test('a member who has finished the setup cannot open it again, and an invalid link signs them out', async ({
   page,
   world,
 }) => {
@@ -63,7 +66,7 @@ test('who has finished the setup doesn’t see it again; a link for someone else
   expect(world.calls('POST /wellness-site')).toHaveLength(0);
 });
 
-test('people come back to the page that they left', async ({ page, world }) => {
+test('an owner goes back from the plan’s site to the previous page', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/profile/');
   const profile = page.getByRole('heading', { name: 'Emma Carter' });
@@ -74,7 +77,7 @@ test('people come back to the page that they left', async ({ page, world }) => {
   await expect(profile).toBeVisible();
 });
 
-test('our relay page posts a token to the plan’s site only', async ({ page, services, world }) => {
+test('the relay page sends an access token only to the plan’s site', async ({ page, services, world }) => {
   const site = `${services.origin}/-/wellness-site/autologin`;
   await page.goto('/wellness.html?url=https://elsewhere.test/autologin#token=t0ken');
   await page.goto(`/wellness.html?url=${site}`);
@@ -86,7 +89,7 @@ test('our relay page posts a token to the plan’s site only', async ({ page, se
 });
 
 phoneTest(
-  'the phone app opens the relay page in the phone’s browser',
+  'the phone app opens the relay page in the browser of the phone',
   async ({ phone, page, services, world }) => {
     await signIn(page, world);
     await phone.open('profile/');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { test as base, expect } from './support/app';
 import { fillLogin, people, signIn } from './support/signIn';
 
-/** The plan's own pages, which otherwise are another site's. */
+/** With this setting, the app shows its own pages of the wellness plan. Otherwise it leads to the plan's site. */
 const test = base.extend({
   services: async ({ services }, use) => {
     services.settings = { NEW_WELLNESS_PLAN: 'false' };
@@ -25,7 +25,7 @@ async function fillAddress(page: Page): Promise<void> {
   await page.getByLabel('State', { exact: true }).selectOption('Michigan');
 }
 
-test('a member adds a pet, sets the plan up and comes to the dashboard', async ({ page, world }) => {
+test('a member adds a pet, sets up the wellness plan and sees the dashboard', async ({ page, world }) => {
   world.wellness.planOf(people.omar.id).petCount = 2;
   await signIn(page, world, people.omar);
   await page.goto('/hollenby-pet-wellness-plan/dashboard/');
@@ -47,7 +47,7 @@ test('a member adds a pet, sets the plan up and comes to the dashboard', async (
   await next(page);
   expect(world.calls('POST /api/pets')).toHaveLength(1);
 
-  await test.step('a wrong number is said at its field, and kept nowhere', async () => {
+  await test.step('a wrong bank number shows an error, and the browser stores no bank number', async () => {
     await page.getByLabel('Account Number').fill('5550001234');
     await page.getByLabel('Routing Number').fill('07200032');
     await next(page);
@@ -69,7 +69,7 @@ test('a member adds a pet, sets the plan up and comes to the dashboard', async (
   await page.getByLabel('Zip').fill('48201');
   await next(page);
 
-  await test.step('the review leads to every step, and back', async () => {
+  await test.step('the review leads to a step for corrections, and back', async () => {
     await expect(page.getByText('Account #: •••• 1234')).toBeVisible();
     await page.getByRole('button', { name: 'Edit Juno' }).click();
     await expect(page.getByLabel('Select Breed')).toHaveValue('Siamese');
@@ -90,7 +90,7 @@ test('a member adds a pet, sets the plan up and comes to the dashboard', async (
   expect(juno).toMatchObject({ birthday: '2020-12-01', neutered: null, weight: 10 });
 });
 
-test('what a step failed to save is neither shown nor sent', async ({ page, world }) => {
+test('the review does not show changes that failed to save', async ({ page, world }) => {
   await signIn(page, world, people.omar);
   await page.goto('/hollenby-pet-wellness-plan/onboarding/0/');
   await page.getByRole('button', { name: 'Pepper' }).click();
@@ -129,7 +129,7 @@ test('what a step failed to save is neither shown nor sent', async ({ page, worl
   expect(world.wellness.planOf(people.omar.id).address).toMatchObject({ street_address: '88 Canfield St' });
 });
 
-test('a bookmark of the dashboard leads there, after signing in', async ({ page }) => {
+test('a member who opens the dashboard without a sign-in logs in and sees it', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('tour', 'true'));
   await page.goto('/hollenby-pet-wellness-plan/dashboard/');
   await fillLogin(page, people.nina);
@@ -139,7 +139,10 @@ test('a bookmark of the dashboard leads there, after signing in', async ({ page 
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 } });
 
-  test('a dashboard that comes late still has all that stands beside it', async ({ page, world }) => {
+  test('a dashboard that loads slowly is complete, and a part that failed can be loaded again', async ({
+    page,
+    world,
+  }) => {
     world.answer({ call: 'GET /api/wellness/pets', delay: 1000, times: 1 });
     world.answer({ call: 'GET /api/wellness/reimbursement-method', status: 500, times: 1 });
     await signIn(page, world, people.nina);
@@ -147,13 +150,16 @@ test.describe('on a phone', () => {
     await expect(page.getByRole('link', { name: /^Claim #805/ })).toBeVisible();
     await page.getByRole('alert').filter({ hasText: 'can’t be shown' }).getByRole('button').click();
     await expect(page.getByText('Direct Deposit')).toBeVisible();
-    // A tablet is turned.
+    // The window gets wide, as when a tablet is turned.
     await page.setViewportSize({ width: 1024, height: 768 });
     await expect(page.getByText('Direct Deposit')).toBeVisible();
   });
 });
 
-test('a member claims a visit; a photo that got lost follows to the same claim', async ({ page, world }) => {
+test('a member submits a claim, and a photo that failed to upload is added to the same claim', async ({
+  page,
+  world,
+}) => {
   world.answer({ call: 'GET /api/wellness/claims', status: 500, times: 1 });
   await signIn(page, world, people.nina);
   await page.goto('/hollenby-pet-wellness-plan/dashboard/');
@@ -165,7 +171,7 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
   await page.getByRole('link', { name: 'Submit a claim' }).filter({ visible: true }).click();
 
   const submit = page.getByRole('button', { name: 'Submit claim' });
-  // It only looks disabled.
+  // The button looks disabled, but a click shows what is missing.
   await submit.click({ force: true });
   await expect(page.getByText('Please choose the day of the visit.')).toBeVisible();
   await expect(page.getByPlaceholder('MM/DD/YY')).toBeFocused();
@@ -193,7 +199,7 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
   expect(claim!.receipts).toHaveLength(2);
   expect(world.wellness.claimsOf(people.nina.id)).toHaveLength(6);
 
-  // Going back doesn't lead to the form, which would send it once more.
+  // Going back skips the form, so that nobody submits the claim again.
   await page.goBack();
   await expect(page).toHaveURL('/hollenby-pet-wellness-plan/dashboard/');
   await page.goForward();
@@ -209,7 +215,10 @@ test('a member claims a visit; a photo that got lost follows to the same claim',
   await expect(page.getByRole('img', { name: 'Receipt 1' })).toBeVisible();
 });
 
-test('back at the dashboard on a tablet, people see what they left', async ({ page, world }) => {
+test('a member who goes back to the dashboard on a tablet finds the same scroll position', async ({
+  page,
+  world,
+}) => {
   await page.setViewportSize({ width: 820, height: 600 });
   await signIn(page, world, people.nina);
   await page.goto('/hollenby-pet-wellness-plan/dashboard/');
@@ -220,7 +229,7 @@ test('back at the dashboard on a tablet, people see what they left', async ({ pa
   await expect(claim).toBeInViewport();
 });
 
-test('a member looks through all claims and at the receipts of one', async ({ page, world }) => {
+test('a member loads all claims and looks at the receipts of one claim', async ({ page, world }) => {
   await signIn(page, world, people.nina);
   await page.goto('/hollenby-pet-wellness-plan/claims/');
   const claims = page.getByRole('heading', { name: /^Claim #/ });

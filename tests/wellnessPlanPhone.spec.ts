@@ -9,10 +9,10 @@ const test = base.extend({
   },
 });
 
-// Phones choose a day with a control of their own.
+// With the user agent of a phone, the form uses the phone's own control for dates.
 test.use({ userAgent: devices['Pixel 7'].userAgent });
 
-test('on the phone a photo of the receipt goes to its claim, at the second try once', async ({
+test('in the phone app, a member adds two photos to a claim, and a second try adds neither twice', async ({
   page,
   phone,
   world,

@@ -2,16 +2,16 @@ import { test as base, expect } from '@playwright/test';
 import { type Services, startServices } from '../../services/server.ts';
 import { World } from '../../services/world.ts';
 
-/** What the app says of a text that it doesn't have; no journey may meet one. */
+/** The beginning of the app's console message about a missing phrase. A test fails when its page logs one. */
 const noPhrase = 'There is no phrase';
 
 interface Scene {
-  /** The state of all remote services: set the scene here, ask here what arrived. */
+  /** The state of all remote services. A test prepares its data here, and checks here what the services received. */
   world: World;
   services: Services;
 }
 
-/** Journeys run against services of their own: one server a worker, one world a test. */
+/** The `test` function for the web site. Each worker has its own server, and each test its own `World`. */
 export const test = base.extend<Scene, { workerServices: Services }>({
   workerServices: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures from this pattern

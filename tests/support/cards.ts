@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 /** A card that the card-payment service accepts. */
 export const goodCard = '5550 1234 5678 9010';
 
-/** Fills in the payment page of a question, a call or a consultation. */
+/** Fills in the card fields on the payment page of a question, a call or a consultation. */
 export async function typeCard(page: Page, number = goodCard): Promise<void> {
   await page.getByLabel('Card number').fill(number);
   await page.getByLabel('Name on the card').fill('Emma Carter');
@@ -12,9 +12,10 @@ export async function typeCard(page: Page, number = goodCard): Promise<void> {
   await page.getByLabel('Security code').fill('123');
 }
 
-/** The e-commerce service's page for cards, in its frame. */
+/** The card form of the shop. It belongs to the e-commerce service, and the app shows it in a frame. */
 export const cardPage = (page: Page) => page.frameLocator('[title="Card details"]');
 
+/** Fills in the card form of the shop and saves the card. `name` is the card's nickname. */
 export async function enterCard(page: Page, number: string, name = ''): Promise<void> {
   const fields = cardPage(page);
   await fields.getByLabel('Card number').fill(number);

@@ -2,7 +2,7 @@ import { afterAll } from 'vitest';
 import { gatherPhrases } from '../../tools/phrases.ts';
 import { loadSettings } from '../../tools/settings.ts';
 
-// What the host page and start-up give every module: the settings block, the picture base and the phrases.
+// In the app, the host page and the start-up provide the settings, the address of the pictures and the phrases.
 const block = document.createElement('script');
 block.id = 'settings';
 block.type = 'application/json';
@@ -13,7 +13,7 @@ globalThis.assets_url = '';
 const { phrases } = await import('@/lib/phrases');
 phrases.extend(gatherPhrases());
 
-// What still waits when a file's tests are over would find neither document nor storage.
+// Cancels the timers that are still running after the tests of a file, because the document no longer exists then.
 const timers: NodeJS.Timeout[] = [];
 globalThis.setTimeout = new Proxy(setTimeout, {
   apply(start, self, values) {

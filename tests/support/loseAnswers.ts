@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 
-/** The service does what it is asked, and its first answer to each of these calls gets lost. */
+/**
+ * Simulates a connection that breaks: the service carries out a request, but the app doesn't receive the response. This
+ * happens to the first request to each address that matches `calls`.
+ */
 export async function loseAnswers(page: Page, calls: RegExp): Promise<void> {
   const lost = new Set<string>();
   await page.route(calls, async (route) => {

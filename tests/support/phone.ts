@@ -10,7 +10,7 @@ import { installBridge, type PhoneSetting } from './phoneBridge.ts';
 
 type Answer = (...values: never[]) => unknown;
 
-/** The phone that the app runs in: `await phone.open('login/')`, `await phone.pressBack()`. */
+/** The simulated phone around the phone app: `await phone.open('login/')`, `await phone.pressBack()`. */
 export class Phone {
   private readonly received: { name: string; values: unknown[] }[] = [];
   private readonly answers: Record<string, Answer> = {
@@ -27,22 +27,22 @@ export class Phone {
     private readonly cache: string,
   ) {}
 
-  /** Starts the app, at a route when one is given. */
+  /** Starts the app. `route` is the address of the page to open, such as "login/". */
   async open(route = ''): Promise<void> {
     await this.page.goto(`${pathToFileURL(this.folder)}/index.html${route && `#${route}`}`);
   }
 
-  /** What the app passed at each call of a phone service: `phone.calls('statusBar.hide')`. */
+  /** Returns the arguments of each call of a phone service by the app: `phone.calls('statusBar.hide')`. */
   calls(name: string): unknown[][] {
     return this.received.filter((call) => call.name === name).map((call) => call.values);
   }
 
-  /** Decides what a phone service answers; it fails with what `answer` throws. */
+  /** Sets what a phone service returns. If `answer` throws an error, the service fails with this error. */
   answer(name: string, answer: Answer): void {
     this.answers[name] = answer;
   }
 
-  /** A life-cycle event: "pause", "resume", "active". */
+  /** Sends an event of the phone to the app, such as "pause", "resume" or "active". */
   async fire(event: string): Promise<void> {
     await this.page.evaluate((name) => document.dispatchEvent(new Event(name)), event);
   }
@@ -51,7 +51,7 @@ export class Phone {
     return this.fire('backbutton');
   }
 
-  /** The system ends the app while people look at something else: from now on a start finds no session storage. */
+  /** Simulates that the phone ends the app in the background. Every later start finds an empty session storage. */
   async drop(): Promise<void> {
     await this.page.goto('about:blank');
     await this.page.addInitScript(() => sessionStorage.clear());
@@ -67,14 +67,14 @@ export class Phone {
     await this.fire('online');
   }
 
-  /** Without the event, as when the connection comes back unnoticed. */
+  /** Changes the type of the network without the event that normally reports the change. */
   async setNetwork(type: string): Promise<void> {
     await this.page.evaluate((now) => {
       phoneBridge!.network.type = now;
     }, type);
   }
 
-  /** The person will answer "Take a Picture" with this photo of the library. */
+  /** From now on, the user chooses this photo from the library whenever the app asks for a photo. */
   choosePhoto(file: string): void {
     this.answer('actionSheet.choose', () => 2);
     this.answer('camera.take', async (options: PictureOptions) =>
@@ -82,7 +82,7 @@ export class Phone {
     );
   }
 
-  /** The person taps a message in the notification tray: `{ object: 'question', id: 12 }`. */
+  /** Simulates a tap on a push message, such as `{ object: 'question', id: 12 }`, while the app is running. */
   async tapPush(brindlo: object): Promise<void> {
     await expect.poll(() => this.page.evaluate(() => 'receivePush' in globalThis)).toBe(true);
     await this.page.evaluate(
@@ -95,7 +95,7 @@ export class Phone {
     );
   }
 
-  /** The person taps one while the app isn't running. */
+  /** Simulates a tap on a push message while the app isn't running. The tap starts the app. */
   async startByPush(brindlo: object): Promise<void> {
     await this.page.addInitScript((message) => Object.assign(globalThis, { startedBy: message }), brindlo);
     await this.open();
@@ -131,7 +131,7 @@ async function upload(file: string, address: string, options: UploadOptions): Pr
   return { response: body };
 }
 
-/** The phone build with these settings in its host page, in a folder of its own. */
+/** Creates a folder with the phone build and these settings. Returns the path of the folder. */
 async function install(settings: Settings): Promise<string> {
   const build = path.resolve('dist-phone');
   const folder = await mkdtemp(path.join(tmpdir(), 'phone-app-'));
@@ -149,7 +149,7 @@ const userAgents = {
   iOS: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_2 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Mobile/15E148',
 };
 
-/** Journeys through the phone app, opened from its files inside a phone that the test plays. */
+/** The `test` function for the phone app. The app is opened from its files, and `phone` simulates the phone. */
 export const test = base.extend<{ phone: Phone; platform: PhoneSetting['platform'] }>({
   platform: ['Android', { option: true }],
   viewport: { width: 390, height: 844 },

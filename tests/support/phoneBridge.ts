@@ -1,20 +1,20 @@
 import type { PhoneBridge } from '../../src/platform/phone.ts';
 
-/** What a test decides about the phone that the page finds itself in. */
+/** The properties of the simulated phone. */
 export interface PhoneSetting {
   platform: 'Android' | 'iOS';
   cacheDirectory: string;
 }
 
 interface FakePhone {
-  /** Records a call on the test's side, which may answer it. */
+  /** Passes a call of a phone service to the test, which records it and returns the answer. */
   callPhone(name: string, ...values: unknown[]): Promise<{ answer?: never; failure?: unknown }>;
   receivePush?(additionalData: object): void;
-  /** The message that has started the app. */
+  /** The push message that started the app, if there is one. */
   startedBy?: object;
 }
 
-/** Runs in the page before its own scripts: a phone shell whose every call goes to the test. */
+/** Creates the simulated phone in the page, before the app starts. It passes every call to the test. */
 export function installBridge({ platform, cacheDirectory }: PhoneSetting): void {
   const page = globalThis as unknown as FakePhone;
   const call =

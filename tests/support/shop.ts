@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Choice } from '../../services/commerce/cart/state.ts';
 import type { World } from '../../services/world.ts';
 
-/** Someone who has put these things into their cart before. */
+/** Puts products into the shopper's cart before the page loads, as if at an earlier visit. */
 export async function fillCart(page: Page, world: World, ...choices: Choice[]) {
   const cart = world.shop.fill(...choices);
   await page.addInitScript((record) => {
@@ -13,7 +13,7 @@ export async function fillCart(page: Page, world: World, ...choices: Choice[]) {
   return cart;
 }
 
-/** Types into an address form what "Emma Carter, 5 Lake Rd, Chicago, Indiana, 60600" says. */
+/** Fills in an address form from a text such as "Emma Carter, 5 Lake Rd, Chicago, Indiana, 60600". */
 export async function fillAddress(page: Page, address: string): Promise<void> {
   const [name, street, city, state, zip] = address.split(', ') as [string, string, string, string, string];
   const [first, last] = name.split(' ') as [string, string];

@@ -5,7 +5,7 @@ import type { World } from '../../services/world.ts';
 
 export { people };
 
-/** Someone who has said nothing but a name: `world.accounts.add(newcomer)`. */
+/** The data of an account without a zip code. Create the account with `world.accounts.add(newcomer)`. */
 export const newcomer = {
   email: 'zoe@brindlo.test',
   password: 'no-zip-at-all',
@@ -13,13 +13,13 @@ export const newcomer = {
   last_name: 'Marsh',
 };
 
-/** Someone with an account: one of `people`, or what `world.accounts.add` gave. */
+/** The email address and password of an account: one of `people`, or a result of `world.accounts.add`. */
 interface Person {
   email: string;
   password: string;
 }
 
-/** The page's next start finds this person signed in, as after an earlier visit. */
+/** Signs a person in before the page loads, as if they had logged in at an earlier visit. */
 export async function signIn(page: Page, world: World, person: Person = people.emma): Promise<void> {
   const account = world.accounts.ofEmail(person.email);
   if (!account) throw new Error(`Nobody has the e-mail address ${person.email}.`);
@@ -30,7 +30,8 @@ export async function signIn(page: Page, world: World, person: Person = people.e
     kind: account.kind,
     user: JSON.stringify(accountRecord(account)),
   };
-  // Once a tab, whose name outlives its storage, and not in its frames: whoever signs out stays signed out.
+  // This script runs at every page load, but signs the person in only once in each tab, so that people who log out stay
+  // logged out. The name of the tab marks that it has run, because logging out clears the storage but not the name.
   await page.addInitScript((entries) => {
     if (window !== top || window.name === entries.access_token) return;
     window.name = entries.access_token;
@@ -38,13 +39,13 @@ export async function signIn(page: Page, world: World, person: Person = people.e
   }, stored);
 }
 
-/** Signs in as people do, on the login page. */
+/** Opens the login page, and logs in with the email address and password of this person. */
 export async function logIn(page: Page, person: Person = people.emma): Promise<void> {
   await page.goto('/login/');
   await fillLogin(page, person);
 }
 
-/** Fills in the login page that is open, and sends it. */
+/** Fills in the login form and sends it. The login page must be open. */
 export async function fillLogin(page: Page, { email, password }: Person): Promise<void> {
   await page.getByLabel('Email user login').fill(email);
   await page.getByLabel('Password user login').fill(password);
