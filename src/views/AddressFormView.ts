@@ -104,7 +104,7 @@ export class AddressFormView extends View {
     });
   }
 
-  /** Clears the state or region, because it belongs to the previous country. */
+  /** Clears the region, because it belongs to the previous country. */
   private changeCountry(): void {
     this.$('[name="region"]').val('');
     this.followCountry();

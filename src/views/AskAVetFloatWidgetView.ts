@@ -76,8 +76,8 @@ export class AskAVetFloatWidget extends NewAskAVetQuestionComponent {
   }
 
   /**
-   * Closes the panel if it covers the element that now has the focus, for people who use the keyboard. The panel stays
-   * open if it contains the text of a question.
+   * Closes the panel if it covers the element that has just got the focus. Otherwise, people who use the keyboard
+   * couldn't see that element. The panel stays open if it contains the text of a question.
    */
   private makeRoom = ({ target }: FocusEvent): void => {
     const focused = target as Element;

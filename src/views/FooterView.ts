@@ -14,7 +14,8 @@ import { footerGroups } from './footerGroups';
 import './footer.scss';
 
 /**
- * The button for privacy choices. The consent tool makes only this element work, so every new footer has to reuse it.
+ * The button for privacy choices. The consent tool handles the clicks on this element only, so every new footer reuses
+ * it.
  */
 let consentButton: HTMLElement | undefined;
 

@@ -77,7 +77,7 @@ test('the row of section links scrolls with the pointer only while the mouse but
   expect(strip.hasClass('is--active')).toBe(false);
 });
 
-test('a subclass can add its own events, and the answers to frequent questions still open', () => {
+test('a subclass can add its own events, and the answers in the FAQ still open', () => {
   const view = new BrandView().renderPage();
   view.$('.price').trigger('click');
   expect(onPrice).toHaveBeenCalled();

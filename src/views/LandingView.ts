@@ -40,7 +40,7 @@ export class LandingView extends PageView {
     return this;
   }
 
-  /** Opens or closes the answer to a frequent question. */
+  /** Opens or closes the answer to one of the frequently asked questions. */
   showHideFaq(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     const item = $(event.currentTarget).closest('li');

@@ -34,7 +34,7 @@ export class MyPetsSectionView extends View {
     return this;
   }
 
-  /** In wide windows, shows arrows while the row is too long. An arrow is disabled when the row ends on its side. */
+  /** In wide windows, shows arrows while the row is too long. An arrow is disabled when it can't scroll any farther. */
   private showArrowsWhereNeeded(): void {
     const { arrowsElement = this.$el } = this.options;
     const strip = this.$('ul')[0]!;

@@ -63,8 +63,7 @@ export class NavLinksComponent extends View {
 
   scrollToElement(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
-    // The browser reports a click at the end of a drag, too. With the keyboard, `detail` is 0: that is always a real
-    // click.
+    // The browser also reports a click at the end of a drag. A click by keyboard has the `detail` 0 and always counts.
     if (this.wasDragged && event.detail) return;
     const link = $(event.currentTarget);
     this.$('.is--active').removeClass('is--active');

@@ -36,7 +36,7 @@ export async function signIn(
 
 /**
  * Signs in after a form has set the password, such as a registration. If only the sign-in fails, opens the login page
- * and shows the text `done`, which says what has succeeded. People can't submit the same form again.
+ * and shows the text `done`, which says what has succeeded. Sending the form a second time would fail.
  */
 export async function signInAfter(
   done: string,

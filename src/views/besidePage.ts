@@ -5,8 +5,8 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { PageManager } from '@/util/PageManager';
 
 /**
- * Shows a view next to its page in wide windows, and inside the page in narrow ones. There, `place` is the selector of
- * its container. The view moves when the size of the window changes, and when the page is drawn again.
+ * Shows a view next to its page in wide windows, and inside the page in narrow ones. `place` is the selector of the
+ * container inside the page. The view moves when the size of the window changes, and when the page is drawn again.
  */
 export function standBeside(view: View, page: PageView, place: string): void {
   const stand = () => {

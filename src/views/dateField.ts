@@ -24,7 +24,7 @@ interface DateTime {
   time: string;
   /** The minutes that people can select, such as every quarter of an hour. */
   minutes: number[];
-  /** The hour that is selected at first, from 1 to 12. It is in the morning. */
+  /** The hour in the morning that is selected at first. */
   hour?: number;
 }
 
@@ -36,7 +36,7 @@ export const dateTimeFields = (texts: DateTime): string =>
   fields({ ...texts, isPhone: DeviceDetectionManager.isMobileDevice() });
 
 /**
- * Makes a text input of a view a field for a day: `this.picker = await addDateField(this, '#tessaron_form_date')`. On
+ * Turns a text input into a field for a day: `this.picker = await addDateField(this, '#tessaron_form_date')`. On
  * phones, the input becomes the browser's own date field, and nothing is returned. Elsewhere, it gets a calendar, which
  * is returned: its `selectedDates` contain the day, and `open()` shows it.
  */

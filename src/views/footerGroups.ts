@@ -3,7 +3,7 @@ import { t } from '@/lib/phrases';
 
 export interface FooterLink {
   text: string;
-  /** Without an address, the entry is the button for privacy choices, which the consent tool makes work. */
+  /** Without an address, the entry is the button for privacy choices. The consent tool handles its clicks. */
   address?: string;
 }
 

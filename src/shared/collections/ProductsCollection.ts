@@ -32,12 +32,12 @@ interface Options {
 }
 
 /**
- * Parameters of `query` that aren't copied to the request: the other options have them, and no request needs the slug.
+ * Parameters of `query` that aren't copied to the request, because it doesn't need them or has them from other options.
  */
 const ignored = ['id', 'url_slug', 'brand_id', 'page'];
 
 /**
- * One page of a list of products. After each request, the products, the total and the filters are those of that page.
+ * One page of a product list. Each request replaces the products, and also `total_items`, `more_pages` and `facets`.
  */
 export class ProductsCollection extends CatalogueList<Product> {
   readonly limit = 12;

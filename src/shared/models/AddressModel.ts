@@ -18,7 +18,7 @@ export interface Address {
   zip_code?: string;
   country?: string;
   phone_number?: string;
-  /** Only guests have one here. The email address of other customers is in their account. */
+  /** The email address of a guest. Customers who are signed in have their email address in their account. */
   email?: string;
   default_address_shipping?: boolean;
   default_address_billing?: boolean;

@@ -28,7 +28,7 @@ export interface AdReport {
   sessionId: string;
 }
 
-/** In milliseconds. A page reserves space for its banners until they arrive or the request fails, so it fails early. */
+/** In milliseconds. The time is short, because a page reserves space for its banners until the request has ended. */
 const requestTimeout = 5000;
 
 /** The requests to the service that delivers ads. */

@@ -23,7 +23,7 @@ export interface Food extends Attributes {
   variants: Variant[] | { values: Variant[] };
 }
 
-/** Values for a food whose record lacks them. The price is in dollars. */
+/** The values that are used when the record of a food doesn't contain them. The price is in dollars. */
 const typical = { caloriesPerCup: 350, bagPounds: 22, price: 29.99 };
 const poundsPerCup = 0.5;
 const ouncesPerPound = 16;

@@ -24,7 +24,7 @@ export class ProductModel<A extends Attributes = Attributes> extends Model<A> {
     return (Array.isArray(variants) ? variants : variants?.values) ?? [];
   }
 
-  /** True when this product only groups its variants. Customers can't buy it, but only one of the variants. */
+  /** True when this product only groups its variants. Customers can buy only the variants. */
   isParent(): boolean {
     const variants = this.getVariantsValues();
     return variants.length > 0 && !variants.some((variant) => this.isSame(variant));

@@ -8,7 +8,7 @@ type Change = 'connect' | 'disconnect';
 export class VetPracticeModel extends ApiModel {
   static readonly status = { CONNECT: 'connect', DISCONNECT: 'disconnect' } as const;
 
-  /** Asks the practice to connect with the owner's account. */
+  /** Asks the practice to link the owner's account with it. */
   connect = () => this.request('connect');
 
   disconnect = () => this.request('disconnect');

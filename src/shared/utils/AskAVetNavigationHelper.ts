@@ -17,15 +17,15 @@ const questionForm = '/question/new/';
 const open = (address: string, options?: NavigateOptions): void => void app.navigate(address, options);
 
 /**
- * Opens the next page while somebody asks a vet. The next page depends on the pending question, so callers have to
- * update the pending question first.
+ * Asking a vet takes several pages. These functions open the next page. It depends on the pending question, so update
+ * the pending question before you call them.
  */
 export const AskAVetNavigationHelper = {
   getPendingQuestion(): PendingQuestion | null {
     return sessionStorage.getItem('pendingQuestion') ? readPendingQuestion() : null;
   },
 
-  /** Returns the address for all links that say "ask a vet". */
+  /** Returns the first page of asking a vet. All links for asking a vet lead there. */
   getEntryPage(): string {
     if (!TokenManager.tokenExists()) return '/ask-a-vet/';
     if (readPendingQuestion().source === 'reefmoor') return planOptions;
@@ -34,7 +34,7 @@ export const AskAVetNavigationHelper = {
 
   /**
    * Returns the page for choosing a pet, or the page for adding one if the owner has no pets. The pets come from the
-   * cache, which the header fills. While they aren't there, returns the page for choosing a pet: it redirects owners
+   * cache, where the header stores them. Until then, returns the page for choosing a pet, which redirects owners
    * without pets.
    */
   petChooseOrPetNewPage(): string {
@@ -43,8 +43,8 @@ export const AskAVetNavigationHelper = {
   },
 
   /**
-   * Corrects the links on the page. Call it when the owner's pets have been loaded, because the address depends on
-   * them.
+   * Updates the links for asking a vet. Call it when the owner's pets have been loaded, because owners without pets
+   * need another link.
    */
   updateLinks(): void {
     $(`.e-ask-a-vet, a[href="${petChoice}"]`).attr('href', AskAVetNavigationHelper.getEntryPage());

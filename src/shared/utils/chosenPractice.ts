@@ -20,8 +20,8 @@ export const chosenPractice = {
   forget: (): void => localStorage.removeItem(key),
 
   /**
-   * Returns the practice that a visitor wants to join by signing in or registering. If the visitor came to the sign-in
-   * from elsewhere, an earlier choice is outdated and is removed.
+   * Returns the practice that a visitor wants to join by signing in or registering. If `previousUrl` doesn't contain
+   * "flow=practice", the visitor has given up that plan. The practice is then removed.
    */
   ofVisitor(): Practice | null {
     if (!UrlManager.isInFlow(previousUrl, 'practice')) chosenPractice.forget();

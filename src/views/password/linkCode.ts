@@ -1,7 +1,10 @@
 import Backbone from 'backbone';
 import { UrlManager } from '@/util/UrlManager';
 
-/** Returns the code in the present address. It comes from a link in an email, and proves that the account is theirs. */
+/**
+ * Returns the code in the address of this page. People open the page by a link in an email, and the code is their
+ * proof.
+ */
 export function linkCode(): string {
   const query = Backbone.history.getFragment().split('?')[1] ?? '';
   return UrlManager.getQueryParams(query).hash ?? '';

@@ -5,7 +5,7 @@ import { type AddressFormOptions, AddressFormView, type AddressPhrases } from '@
 import list from './addressList.html?template';
 
 /**
- * In pixels. After scrolling to the list, this much of the page above it stays visible, such as the checkout's steps.
+ * The height that stays visible above the list after scrolling to it, in pixels. It shows the steps of the checkout.
  */
 const roomAbove = 80;
 

@@ -7,7 +7,9 @@ import template from './questionnaireAgeForm.html?template';
 interface Options {
   el: HTMLElement | JQuery;
   onFieldChange(event: JQuery.TriggeredEvent): void;
-  /** The key before the phrases `monthsBlank` and `yearsBlank`, which are the first entries of the two lists. */
+  /**
+   * The key of a group of phrases. Its phrases `monthsBlank` and `yearsBlank` are the first entries of the two lists.
+   */
   phrases?: string;
   /** The birthday that is selected at first: "2020-05-31". The day can be missing. */
   birthday?: string;
