@@ -38,7 +38,7 @@ const press = (name: string) =>
     .click();
 const chosen = () => $('#section :checked').val();
 
-test('a card becomes the default one; a refused change goes back', async () => {
+test('a customer selects another default card, and a change that is refused is undone', async () => {
   press('82');
   await vi.waitFor(() => expect($('#errormanager').text()).toContain('updated successfully'));
   isRefused = true;
@@ -48,7 +48,7 @@ test('a card becomes the default one; a refused change goes back', async () => {
   expect(changes).toEqual(['PATCH /wallet/82/', 'PATCH /wallet/81/']);
 });
 
-test('a card leaves once people are sure; the one that pays the membership stays', async () => {
+test('a customer removes a card after a confirmation, but cannot remove the card that pays for the membership', async () => {
   press('Remove Mastercard');
   expect($('#modalmanager').text()).toContain('This card pays your membership');
   press('Remove Groceries');

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { readForm } from './forms';
 
-test('a form is read as one record', () => {
+test('reads the values of all kinds of fields from a form', () => {
   document.body.innerHTML = `<form>
     <input name="name" value=" Biscuit ">
     <input type="number" name="age" value="4">

@@ -11,7 +11,7 @@ let world: World;
 let calls: string[];
 let losesAnswer: boolean;
 
-/** The local e-commerce service answers, without a server between. */
+/** Passes each request of the cart directly to the local e-commerce service, without a server. */
 beforeEach(() => {
   localStorage.clear();
   CartModel.empty();
@@ -45,7 +45,7 @@ beforeEach(() => {
 
 const stored = () => JSON.parse(localStorage.getItem('cart')!);
 
-test('a cart is filled, changed and emptied, and its stored copy follows', async () => {
+test('each change of the cart is sent to the shop, and also changes the copy in local storage', async () => {
   const cart = CartModel.getSingleton();
   expect([cart.exist(), cart.isEmpty(), cart.hasRXItems(), cart.hasAutoDeliveryItems()]).toEqual([
     false,
@@ -87,7 +87,7 @@ test('a cart is filled, changed and emptied, and its stored copy follows', async
   ]);
 });
 
-test('a change whose answer gets lost shows, and nobody has to add anything twice', async () => {
+test('the cart shows a change even if the response to it gets lost', async () => {
   const cart = CartModel.getSingleton();
   await cart.add({ product_id: 31010, quantity: 1 });
   losesAnswer = true;
@@ -98,7 +98,7 @@ test('a change whose answer gets lost shows, and nobody has to add anything twic
   expect(cart.isEmpty()).toBe(true);
 });
 
-test('a refusal leaves the cart as it was', async () => {
+test('a change that the shop refuses leaves the cart as it was', async () => {
   const cart = CartModel.getSingleton();
   await cart.create({ line_items: [{ product_id: 31010, quantity: 1 }] });
   const before = cart.toJSON();
@@ -109,20 +109,20 @@ test('a refusal leaves the cart as it was', async () => {
   expect(stored()).toEqual(before);
 });
 
-test('a promo code reaches the shop whole, and what it takes off reaches the cart', async () => {
+test('the shop gets the complete promo code, and the cart shows the discount', async () => {
   const cart = CartModel.getSingleton();
   await cart.create({ line_items: [{ product_id: 31010, quantity: 2 }] });
   const redeem = (code: string) =>
     new Promise((success, error) => cart.redeemPromoCode(code, { success, error }));
   await expect(redeem('10%/off?')).rejects.toMatchObject({ status: 400 });
   expect(calls.at(-1)).toBe(`POST /cart/${cart.id}/promo/10%25%2Foff%3F`);
-  // It counts, also when its answer gets lost.
+  // The cart gets the discount even if the response to the promo code gets lost.
   losesAnswer = true;
   await expect(redeem('HAPPY-PAWS')).rejects.toMatchObject({ status: 0 });
   expect(stored().coupons).toMatchObject([{ discounted_amount: 1.62 }]);
 });
 
-test('the shared cart takes over what others stored, and outlives its copy', () => {
+test('the cart follows changes of its copy in local storage, and stays when the copy is deleted', () => {
   localStorage.setItem('cart', '{"id":7,"line_items":[{"is_rx":true}]}');
   expect(CartModel.hasRXItems()).toBe(1);
   localStorage.setItem('cart', '{"line_items":[]}');
@@ -138,7 +138,7 @@ test.each([
   [{ repeat_delivery_eligible_ind: true, auto_delivery_value: 0 }, 0],
   [{ repeat_delivery_eligible_ind: true }, 0],
   [{ repeat_delivery_eligible_ind: false, auto_delivery_value: 2 }, 0],
-])('of %j the shop delivers %i again', (line, count) => {
+])('a cart with the item %j has %i items with auto delivery', (line, count) => {
   localStorage.setItem('cart', JSON.stringify({ line_items: [line] }));
   expect(CartModel.hasAutoDeliveryItems()).toBe(count);
 });
