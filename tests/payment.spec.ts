@@ -79,11 +79,20 @@ test('an owner writes to a vet with a photo, and pays by card', async ({ page, w
 
   // The next payment offers the saved card.
   await openPayment(page, world);
-  await expect(page.getByRole('radio', { name: /ending with… 9010/ })).toBeChecked();
+  const saved = page.getByRole('radio', { name: /ending with…/ });
+  await expect(saved).toBeChecked();
+  await expect(saved).toHaveAccessibleName(/9010/);
+  // A new card is the saved one from then on, also when the bank refuses to pay.
+  await page.getByRole('radio', { name: 'Add new credit card' }).check();
+  await typeCard(page, hesitantCard);
+  await pay(page).click();
+  await expect(banner(page)).toContainText('You have not been charged');
+  await saved.check();
+  await expect(saved).toHaveAccessibleName(/0003/);
   await pay(page).click();
   await expect(page).toHaveURL(/helpLayer=false/);
   expect(charges(world)).toEqual(['20 by card', '20 by card']);
-  expect(world.calls('POST /-/payment/cards')).toHaveLength(1);
+  expect(world.calls('POST /-/payment/cards')).toHaveLength(2);
 });
 
 test('a refused card says why, and the owner tries again with what was typed', async ({ page, world }) => {
@@ -107,9 +116,16 @@ test('a refused card says why, and the owner tries again with what was typed', a
   expect(charges(world)).toEqual(['20 by card']);
 });
 
-test('a payment whose answer is lost is not paid again', async ({ page, world }) => {
+test('a payment whose answer is lost, or not waited for, is not paid again', async ({ page, world }) => {
   const id = await openPayment(page, world);
   await typeCard(page);
+  await page.route(/pay\/stripe/, () => {}, { times: 1 });
+  const charge = page.waitForRequest(/pay\/stripe/);
+  await pay(page).click();
+  await charge;
+  await page.reload();
+  await expect(banner(page)).toContainText('you pay only once');
+
   await loseAnswers(page, /pay\/stripe/);
   await pay(page).click();
   await expect(banner(page)).toContainText('you pay only once');

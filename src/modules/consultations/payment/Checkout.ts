@@ -19,20 +19,18 @@ import { PaymentService, type ServiceType, type WalletPayment } from '@/util/Pay
 import { QuestionService } from '@/util/QuestionService';
 import { FormError } from '@/views/forms';
 
-/** The charge whose answer hasn't come: after a reload it may have gone through. */
-const openCharge = 'openCharge';
+/** In session storage, because people may load the page again: the last charge whose outcome isn't known. */
+const openChargeKey = 'openCharge';
 
 const { STATUS_CREATED, STATUS_ACTIVE, STATUS_REACHED_LIMIT } = Thread;
 
-/** What has to happen before the charge; a wallet gives what it is charged by. */
+/** Runs right before the charge. Returns the order when a wallet pays. */
 export type Preparation = () => Promise<WalletPayment | undefined>;
 
-/** Pays for one item, and does what follows. However often people press, it charges once. */
+/** Pays for a consultation, a call or a question, and then opens or publishes it. */
 export class Checkout {
   isBusy = false;
   isPaid = false;
-  /** The last charge ended without a word of the own API: it may have gone through. */
-  isUnclear = false;
   private readonly isFollowUp: boolean;
 
   constructor(
@@ -40,27 +38,32 @@ export class Checkout {
     private readonly item: Model,
   ) {
     this.isPaid = type === 'question' && isPaidFor(item.id as number);
-    this.isUnclear = sessionStorage.getItem(openCharge) === this.chargeName;
     this.isFollowUp = item.get('status') === STATUS_REACHED_LIMIT;
   }
 
-  /** Only new consultations, and those whose included messages are used up, have a price to pay. */
+  /** True when an earlier charge has got no answer from Brindlo's own API: it may have gone through. */
+  get isUnclear(): boolean {
+    return sessionStorage.getItem(openChargeKey) === this.chargeName;
+  }
+
+  /** Whether there is something to pay: a consultation costs money when it is new, and when its messages are used up. */
   get isDue(): boolean {
     return (
       this.type !== 'consultation' || [STATUS_CREATED, STATUS_REACHED_LIMIT].includes(this.item.get('status'))
     );
   }
 
-  /** The address of the page that follows; none when a paid question could not be published. */
+  /** Returns the address of the next page, or undefined when a paid question could not be published. */
   async pay(coupon?: string, prepare?: Preparation): Promise<string | undefined> {
     this.isBusy = true;
     try {
       if (!this.isPaid) {
         const isStillDue = await this.isStillDue();
-        // Paid in another tab, which did what follows.
+        // It was paid in another tab, which has also done the rest.
         if (!isStillDue && !this.isUnclear) return `/consultation/?id=${this.item.id}`;
         if (isStillDue) await this.charge(coupon, await prepare?.());
         this.isPaid = true;
+        sessionStorage.removeItem(openChargeKey);
         if (this.type === 'question') rememberPayment(this.item.id as number);
         ResponseCache.remove(String(this.item.url()));
         WellnessAskAVetOptionsModel.record(readPendingQuestion());
@@ -72,10 +75,10 @@ export class Checkout {
   }
 
   private get chargeName(): string {
-    return `${this.type} ${this.item.id}`;
+    return `${this.isFollowUp ? 'follow-up' : this.type} ${this.item.id}`;
   }
 
-  /** Only a consultation's record tells. */
+  /** Loads a consultation again before it is paid. The records of calls and questions don't say whether they are paid. */
   private async isStillDue(): Promise<boolean> {
     if (this.type === 'consultation') await this.item.fetch({ cache: false });
     return this.isDue;
@@ -84,18 +87,17 @@ export class Checkout {
   private async charge(coupon?: string, wallet?: WalletPayment): Promise<void> {
     const payPalPaymentId = wallet ?? 'No Payment Id';
     const log = (response: object) => LoggerManager.sendLog('Charge Service', { payPalPaymentId, response });
-    sessionStorage.setItem(openCharge, this.chargeName);
+    sessionStorage.setItem(openChargeKey, this.chargeName);
     if (wallet) LoggerManager.sendLog('Request Payment', { payPalPaymentId });
     try {
       await new PaymentService().chargeForService(this.item.id, coupon, this.type, wallet);
-      sessionStorage.removeItem(openCharge);
       log({ id: this.item.id });
     } catch (failure) {
       const { status } = failure as JQueryXHR;
       log({ status, meta: metaOf(failure) });
-      this.isUnclear = status < 400 || status >= 500;
-      if (!this.isUnclear) sessionStorage.removeItem(openCharge);
-      throw this.isUnclear ? new FormError(t('payment.unclear')) : failure;
+      if (status < 400 || status >= 500) throw new FormError(t('payment.unclear'));
+      sessionStorage.removeItem(openChargeKey);
+      throw failure;
     }
   }
 
@@ -112,14 +114,14 @@ export class Checkout {
       return `/question/sent/?id=${id}`;
     }
     if (this.isFollowUp) this.reopenChat();
-    // What it was about is done. A question that is on its way is another one.
+    // The consultation's text isn't needed any more. A pending question with a text of its own is kept.
     else if (!readPendingQuestion().question) dropPendingQuestion();
     AnalyticsManager.event('chat-consultation', 'paid', this.isFollowUp ? 'follow-up' : 'new');
     const helpLayer = !this.isFollowUp && HelpLayerManager.showThreadHelpLayer();
     return `/consultation/?id=${id}&helpLayer=${helpLayer}`;
   }
 
-  /** Both sides see that the consultation goes on. */
+  /** Tells the owner and the expert, in the chat, that the consultation goes on. */
   private reopenChat(): void {
     const news = new Message({ threadId: this.item.id }).setStatus(STATUS_REACHED_LIMIT, STATUS_ACTIVE);
     ChatConnectionManager.createChat(this.item.get('channel_uuid'), () =>
