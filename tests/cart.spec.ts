@@ -139,3 +139,23 @@ test('a cart that the shop has forgotten is found out at every step, and the nex
   await expect(subtotal(page, '1 item): $ 35.99')).toBeVisible();
   await expect(alert(page)).toHaveCount(0);
 });
+
+test('a shopper with large text on a small phone has the whole window for the cart', async ({
+  page,
+  services,
+  world,
+}) => {
+  services.settings['FREE_SHIPPING_BANNER'] = 'true';
+  await page.setViewportSize({ width: 320, height: 568 });
+  await fillCart(page, world, rope);
+  await page.goto('/shop/cart/');
+  const offer = page.getByRole('complementary', { name: 'Offer' });
+  const checkOut = page.getByRole('button', { name: 'Proceed to checkout' });
+  await expect(offer).toBeVisible();
+  await expect(checkOut).toBeInViewport();
+  await page.evaluate(() => {
+    document.documentElement.style.fontSize = '200%';
+  });
+  await expect(offer).toBeHidden();
+  await expect(checkOut).not.toBeInViewport();
+});
