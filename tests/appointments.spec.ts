@@ -11,6 +11,13 @@ async function goOn(page: Page): Promise<void> {
   await next(page).click();
 }
 
+/** Chooses the 15th of the next month, or of a later one. */
+async function chooseDay(page: Page, months = 1): Promise<void> {
+  await page.getByRole('button', { name: 'Choose a day' }).click();
+  for (let month = 0; month < months; month++) await page.locator('.flatpickr-next-month').click();
+  await page.locator('.flatpickr-day:not(.prevMonthDay)', { hasText: /^15$/ }).click();
+}
+
 test('an owner books a visit for a pet, with every mistake first, and switches its reminder off', async ({
   page,
   world,
@@ -56,9 +63,7 @@ test('an owner books a visit for a pet, with every mistake first, and switches i
   await expect(page.getByRole('alert')).toHaveText('Wrong Date');
   expect(world.calls('POST /scheduling')).toHaveLength(0);
 
-  await page.getByRole('button', { name: 'Choose a day' }).click();
-  for (const _month of [1, 2]) await page.locator('.flatpickr-next-month').click();
-  await page.locator('.flatpickr-day:not(.prevMonthDay)', { hasText: /^15$/ }).click();
+  await chooseDay(page, 2);
   await page.getByLabel('Select appointment hours').selectOption('12');
   await page.getByLabel('Select appointment minutes').selectOption('45');
   await page.getByLabel('Select appointment time am pm').selectOption('pm');
@@ -131,9 +136,7 @@ test('an owner asks the own practice for an appointment that nobody has schedule
   await page.goto('/experts/choose/?flow=appointment');
   await page.getByRole('checkbox', { name: 'Hannah Lindqvist' }).click();
   await next(page).click();
-  await page.getByRole('button', { name: 'Choose a day' }).click();
-  await page.locator('.flatpickr-next-month').click();
-  await page.locator('.flatpickr-day:not(.prevMonthDay)', { hasText: /^15$/ }).click();
+  await chooseDay(page);
   await next(page).click();
 
   const phone = page.getByLabel('Phone number');
@@ -155,6 +158,55 @@ test('an owner asks the own practice for an appointment that nobody has schedule
   });
   expect(body.date).toMatch(/-15T.*Z$/);
   expect(await page.evaluate(() => localStorage.getItem('pendingappointment'))).toBeNull();
+});
+
+test('an owner who uses two tabs books for two pets, and asks the practice, with what each tab chose', async ({
+  page,
+  context,
+  world,
+}) => {
+  world.accounts.ofEmail(people.emma.email)!.practice = people.hannah.practice;
+  await signIn(page, world);
+  const choose = async (tab: Page, name: string) => {
+    await tab.getByRole('checkbox', { name }).click();
+    await next(tab).click();
+  };
+  await page.goto('/appointment/location/?id=301');
+  await choose(page, '1420 NW Lovejoy St');
+  await choose(page, 'Vaccination');
+  const other = await context.newPage();
+  await other.goto('/appointment/location/?id=302');
+  await choose(other, '1420 NW Lovejoy St');
+  await choose(other, 'Nail trim');
+
+  // A phone loads a tab again that it had put aside.
+  for (const tab of [page, other]) {
+    await tab.reload();
+    await tab.getByRole('radio', { name: 'Hannah Lindqvist' }).check();
+    await next(tab).click();
+    await chooseDay(tab);
+  }
+  await next(page).click();
+  await expect(page).toHaveURL('/pet/profile/?id=301');
+
+  await page.goto('/experts/choose/?flow=appointment');
+  await choose(page, 'Hannah Lindqvist');
+  await chooseDay(page);
+  await next(page).click();
+  await next(other).click();
+  await expect(other).toHaveURL('/pet/profile/?id=302');
+  await page.getByRole('button', { name: 'Send request' }).click();
+  await expect(page.getByText(/The practice will contact you soon/)).toBeVisible();
+
+  expect(world.calls('POST /scheduling').map(({ body }) => body)).toMatchObject([
+    { pet: '301', item: 12 },
+    { pet: '302', item: 14 },
+  ]);
+  expect(world.calls('POST /appointments/request')[0]!.body).toMatchObject({
+    expert: String(people.hannah.id),
+    service: '',
+    pet_id: '',
+  });
 });
 
 test('a practice that comes home is told where', async ({ page, world }) => {

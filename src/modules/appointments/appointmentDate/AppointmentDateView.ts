@@ -19,7 +19,7 @@ import '../shared/booking.scss';
 /** When? The last step books the appointment, or goes on to ask the own practice for it. */
 export class AppointmentDateView extends PageView {
   private picker?: Instance;
-  /** What the earlier steps chose; another tab may begin a booking of its own meanwhile. */
+  /** The choices of the earlier steps. */
   private readonly booking = readPendingAppointment();
 
   constructor(private readonly pet?: string | number) {

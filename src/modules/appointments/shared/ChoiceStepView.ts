@@ -4,11 +4,7 @@ import { PageView } from '@/lib/PageView';
 import { ErrorManager } from '@/util/ErrorManager';
 import { type BookingStep, stepAddress, stepAfter, stepsBar } from './bookingSteps';
 import page from './choiceStep.html?template';
-import {
-  extendPendingAppointment,
-  type PendingAppointment,
-  readPendingAppointment,
-} from './pendingAppointment';
+import { extendPendingAppointment, type PendingAppointment } from './pendingAppointment';
 import './booking.scss';
 
 interface Choice {
@@ -41,8 +37,6 @@ interface ChoiceStep {
 /** A step of the booking where people choose one of a list. */
 export class ChoiceStepView extends PageView {
   private choices: Choice[] = [];
-  /** What the earlier steps chose; another tab may begin a booking of its own meanwhile. */
-  private readonly booking = readPendingAppointment();
 
   constructor(private readonly options: ChoiceStep) {
     super();
@@ -74,10 +68,7 @@ export class ChoiceStepView extends PageView {
       ErrorManager.renderModalError(missing);
       return;
     }
-    extendPendingAppointment({
-      ...this.booking,
-      ...toRecord(choice, String(this.$('textarea').val() ?? '')),
-    });
+    extendPendingAppointment(toRecord(choice, String(this.$('textarea').val() ?? '')));
     app.navigate(stepAddress(stepAfter(step), pet));
   }
 }

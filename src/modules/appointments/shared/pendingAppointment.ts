@@ -14,17 +14,20 @@ export interface PendingAppointment {
 
 const key = 'pendingappointment';
 
+/** The tab's own record comes first, because another tab may book for another pet at the same time. */
 export function readPendingAppointment(): PendingAppointment {
-  return JSON.parse(localStorage.getItem(key) || '{}');
+  return JSON.parse(sessionStorage.getItem(key) || localStorage.getItem(key) || '{}');
 }
 
-/** Adds what a step knows to the record. */
+/** Adds the choices of a step to the record. */
 export function extendPendingAppointment(fields: PendingAppointment): PendingAppointment {
   const record = { ...readPendingAppointment(), ...fields };
-  localStorage.setItem(key, JSON.stringify(record));
+  for (const storage of [sessionStorage, localStorage]) storage.setItem(key, JSON.stringify(record));
   return record;
 }
 
 export function dropPendingAppointment(): void {
+  // Empty, not removed: otherwise this tab would go on with the booking of another one.
+  sessionStorage.setItem(key, '{}');
   localStorage.removeItem(key);
 }

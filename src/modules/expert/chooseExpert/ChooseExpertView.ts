@@ -1,7 +1,13 @@
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
+import {
+  dropPendingAppointment,
+  extendPendingAppointment,
+  readPendingAppointment,
+} from '@/modules/appointments/shared/pendingAppointment';
 import { PracticeExpertsCollection } from '@/shared/collections/PracticeExpertsCollection';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
+import { extendPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
 import { ChooseExpertItemComponent } from '../components/chooseExpertItemComponent/ChooseExpertItemComponent';
@@ -35,16 +41,9 @@ export class ChooseExpertView extends PageView {
     return this.$('#profileSelection [role="checkbox"]').get();
   }
 
-  /** Where the choice goes: the question on its way, or the appointment being booked. */
-  private get storage(): [Storage, key: string] {
-    return this.flow === 'question'
-      ? [sessionStorage, 'pendingQuestion']
-      : [localStorage, 'pendingappointment'];
-  }
-
+  /** The pending question or the pending appointment, which gets the chosen expert. */
   private get record(): { expert?: number } {
-    const [storage, key] = this.storage;
-    return JSON.parse(storage.getItem(key) || '{}');
+    return this.flow === 'question' ? readPendingQuestion() : readPendingAppointment();
   }
 
   private choose({ currentTarget }: JQuery.TriggeredEvent): void {
@@ -65,11 +64,15 @@ export class ChooseExpertView extends PageView {
       ErrorManager.renderModalError(t('experts-choose.error.noexpertselected'));
       return;
     }
-    const [storage, key] = this.storage;
-    // A request for an appointment begins here, whatever was booked or given up before.
-    const record = this.flow === 'question' ? this.record : {};
-    storage.setItem(key, JSON.stringify({ ...record, expert: id ? Number(id) : undefined }));
-    if (this.flow === 'question') AskAVetNavigationHelper.nextStepFromChooseExpert();
-    else if (this.flow === 'appointment') app.navigate('/appointment/date/');
+    const expert = id ? Number(id) : undefined;
+    if (this.flow === 'question') {
+      extendPendingQuestion({ expert });
+      AskAVetNavigationHelper.nextStepFromChooseExpert();
+      return;
+    }
+    // A new request for an appointment begins here, without the choices of an earlier booking.
+    dropPendingAppointment();
+    extendPendingAppointment({ expert });
+    if (this.flow === 'appointment') app.navigate('/appointment/date/');
   }
 }
