@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { enterCard } from './support/cards';
@@ -73,8 +73,13 @@ test('a guest fills a cart, redeems a code, has the address put right, orders on
   await page.reload();
   await expect(page.getByRole('radio', { name: '12 Elm Street' })).toBeChecked();
   const goOn = page.getByRole('button', { name: 'Continue' });
+  // On a phone the button stays at the window's lower edge: the reason must not be behind it.
+  await page.setViewportSize({ width: 390, height: 600 });
   await goOn.click();
-  await expect(page.getByText('Please choose one first.')).toBeVisible();
+  const reason = page.getByText('Please choose one first.');
+  const topOf = async (element: Locator) => (await element.boundingBox())!.y;
+  await expect.poll(async () => (await topOf(reason)) < (await topOf(goOn))).toBe(true);
+  await page.setViewportSize({ width: 1280, height: 800 });
   await page.getByRole('radio', { name: '2 DAY' }).check();
   await goOn.click();
   await expect(page).toHaveURL('/shop/payment/new/');
@@ -233,7 +238,7 @@ test('nobody pays a sum that they haven’t seen', async ({ page, world }) => {
   expect(world.orders.list).toMatchObject([{ subtotal: 125.06 }]);
 });
 
-test('whoever goes back and forward while an order is placed is thanked; one that nobody confirms leaves the cart', async ({
+test('a shopper who goes back and forward while an order is placed is thanked; an order without a number leaves the cart', async ({
   page,
   world,
 }) => {
@@ -246,11 +251,20 @@ test('whoever goes back and forward while an order is placed is thanked; one tha
     await order.click();
     await expect(page.getByRole('alert')).toContainText('whether this has arrived');
   }
-  world.answer({ call: 'POST /checkout', delay: 1500 });
+  let answerOrder = () => {};
+  const isBack = new Promise<void>((resolve) => {
+    answerOrder = resolve;
+  });
+  await page.route('**/order/', async (route) => {
+    await isBack;
+    await route.continue();
+  });
   await order.click();
   await page.goBack();
   await expect(order).toBeHidden();
   await page.goForward();
+  await expect(order).toBeVisible();
+  answerOrder();
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
   expect(world.orders.list).toHaveLength(1);
 });
@@ -403,11 +417,14 @@ test('a look into the form changes nothing; an address can be put right on a pag
   expect(world.checkouts.of(cart).shipping_address?.street1).toBe('9 Harbor Walk');
 });
 
-test('whoever opens the checkout by its address is asked first who they are', async ({ page, world }) => {
+test('a guest who opens a step of the checkout by its address is asked for an e-mail address first', async ({
+  page,
+  world,
+}) => {
   await page.goto('/shop/shipping-address/');
   await expect(page).toHaveURL('/shop/cart/');
   await fillCart(page, world, rope);
-  for (const step of ['shipping-address', 'review']) {
+  for (const step of ['shipping-address', 'payment', 'review']) {
     await page.goto(`/shop/${step}/`);
     await expect(page).toHaveURL('/shop/login/');
   }

@@ -1,6 +1,12 @@
 import type { PageParams } from '@/lib/PageView';
 import { hasCart } from '@/modules/shop/shared/hasCart';
+import { UserManager } from '@/util/UserManager';
 import { PaymentMethodView } from './PaymentMethodView';
 
-export default ({ returnTo }: PageParams) =>
-  hasCart() ? new PaymentMethodView(returnTo === 'review') : undefined;
+/** The page of the saved cards. Guests have none, so they enter a card. */
+export default ({ returnTo }: PageParams) => {
+  if (!hasCart()) return undefined;
+  if (UserManager.hasUser()) return new PaymentMethodView(returnTo === 'review');
+  app.navigate('/shop/payment/new/', { replace: true });
+  return undefined;
+};
