@@ -15,6 +15,7 @@ test('an owner keeps the address book: a new address, a change, another default,
   await expect(page.getByRole('heading', { name: 'Payment Method' })).toBeHidden();
 
   await page.getByRole('link', { name: 'Add new address' }).click();
+  await expect(page).toHaveTitle(/^New address/);
   await fillAddress(page, 'Hannah <b>Carter</b>, 9 Pine St, Bend, Oregon, 977');
   await page.getByRole('button', { name: 'Save address' }).click();
   const dialog = page.getByRole('dialog', { name: 'Please select the right address' });
@@ -23,7 +24,7 @@ test('an owner keeps the address book: a new address, a change, another default,
   await page.getByRole('button', { name: 'Save address' }).click();
   await dialog.getByLabel('9 Pine Street').check();
   await dialog.getByRole('button', { name: 'Save selection' }).click();
-  await expect(page.getByText('Your address is saved.')).toBeVisible();
+  await expect(page.locator('[aria-live]').getByText('Your address is saved.')).toBeVisible();
   const hannah = page.getByRole('listitem').filter({ hasText: 'Hannah <b>Carter</b>' });
   await expect(hannah).toContainText('9 Pine Street, 97701, Bend, OR');
 

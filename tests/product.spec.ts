@@ -21,6 +21,7 @@ test('someone chooses a size and a color, and puts two into the cart', async ({ 
   await option(page, 'Large').click();
   await addToCart(page).click();
   await expect(banner(page)).toHaveText('You forgot to select one of the items: Color');
+  await expect(addToCart(page)).toBeFocused();
   await expect(option(page, 'Clay .not with your other choices')).toBeVisible();
   await option(page, 'Moss').click();
   await expect(page.getByText('$ 67.49').first()).toBeVisible();

@@ -55,11 +55,10 @@ export async function sendForm<Answer>(
   const data = readForm(form);
   (document.activeElement as HTMLElement | null)?.blur();
   ErrorManager.clearErrors();
-  const errors = Object.entries(check?.(data) ?? {}).filter(([, message]) => message);
-  if (errors.length) return showErrors(form, { errors: Object.fromEntries(errors) });
-
   const busy = $(form).find('[type="submit"]').add(form).attr('aria-busy', 'true');
   try {
+    const errors = Object.entries(check?.(data) ?? {}).filter(([, message]) => message);
+    if (errors.length) return showErrors(form, { errors: Object.fromEntries(errors) });
     const answer = await whileLoading(send(data));
     const next = (await isSeen(place)) && (await done?.(answer));
     if (typeof next === 'string') app.navigate(next, { replace: true });
@@ -72,7 +71,7 @@ export async function sendForm<Answer>(
     if (failure instanceof Error && !(failure instanceof FormError)) throw failure;
   } finally {
     busy.removeAttr('aria-busy');
-    // Keys and screen readers go on here; a field would open a phone's keyboard again.
+    // Keeps the focus in the form when no field is wrong. A focused field would open a phone's keyboard again.
     if (document.activeElement === document.body) busy.filter('[type="submit"]').first().trigger('focus');
     catchFocus();
   }
@@ -131,6 +130,4 @@ function explain(form: HTMLFormElement, failure: unknown): void {
 function showErrors(form: HTMLFormElement, meta?: ErrorMeta): void {
   ErrorManager.renderErrors(meta, { container: form });
   if (!form.contains(document.activeElement)) $(form).find('[aria-invalid="true"]').first().trigger('focus');
-  // A reason for the whole form has no field.
-  if (document.activeElement === document.body) $(form).find('[type="submit"]').first().trigger('focus');
 }

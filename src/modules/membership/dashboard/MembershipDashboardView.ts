@@ -22,6 +22,6 @@ export class MembershipDashboardView extends PageView {
 
   override onEnter(): void {
     super.onEnter();
-    this.pets.render();
+    this.pets.refresh();
   }
 }

@@ -32,10 +32,9 @@ export class UserPrivateProfileView extends PageView<Profile> {
     this.hasLoaded(this.model.fetch());
   }
 
-  /** What the profile doesn't tell: a pet may have come or changed. */
   override onEnter(): void {
     super.onEnter();
-    this.pets?.render();
+    this.pets?.refresh();
   }
 
   /** Draws what has arrived; nothing before the profile has. */
