@@ -75,7 +75,7 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
     ['experts work in', people.hannah, ['dashboard/', 'question/?id=201']],
   ];
 
-// Nothing is judged half-way through a movement.
+// Without animations, no page is checked while it is still moving.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 test.beforeEach(({ services }) => {
@@ -88,13 +88,13 @@ async function start(page: Page): Promise<void> {
   await page.evaluate(axe.source);
 }
 
-/** What shuts people out of the page as it is now, on a phone and on a wide window. */
+/** Returns the accessibility faults of the current page, in a wide window and on a phone. */
 async function faultsOf(page: Page, name: string): Promise<string[]> {
   const faults: string[] = [];
   for (const width of [1280, 390]) {
-    // So high that no bar covers what people would scroll out from under it.
+    // In such a high window, fixed bars cover nothing. In a real window, people can scroll covered content into view.
     await page.setViewportSize({ width, height: 4000 });
-    // The page is laid out for its new width at the next frame.
+    // Waits until the page has the layout for the new width.
     await page.waitForFunction(
       (isWide) => document.body.classList.contains('desktopDevice') === isWide,
       width > 978,
@@ -104,7 +104,7 @@ async function faultsOf(page: Page, name: string): Promise<string[]> {
         iframes: false,
         resultTypes: ['violations'],
         runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
-        // Who speaks to the page says what stands on a button.
+        // People who control the page by voice say the text that they see on a button.
         rules: { 'label-content-name-mismatch': { enabled: true } },
       }),
     );
@@ -115,7 +115,7 @@ async function faultsOf(page: Page, name: string): Promise<string[]> {
 }
 
 for (const [who, person, addresses] of pages) {
-  test(`everybody can use the pages that ${who}`, async ({ page, world }) => {
+  test(`the pages that ${who} have no accessibility faults`, async ({ page, world }) => {
     if (person) await signIn(page, world, person);
     await fillCart(page, world, { product_id: 31010, quantity: 1 });
     await start(page);
@@ -130,7 +130,7 @@ for (const [who, person, addresses] of pages) {
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 
-/** What people open on a page, and what is there then. */
+/** Menus, dialogs and errors to check: the page, a function that opens one, and an element that is visible then. */
 const states: [address: string, open: (page: Page) => Promise<unknown>, shown: (page: Page) => Locator][] = [
   [
     'faqs/',
@@ -187,7 +187,7 @@ const states: [address: string, open: (page: Page) => Promise<unknown>, shown: (
   ],
 ];
 
-test('everybody can use what opens on a page', async ({ page, world }) => {
+test('menus, dialogs and error messages have no accessibility faults', async ({ page, world }) => {
   await signIn(page, world);
   await fillCart(page, world, { product_id: 31010, quantity: 1 });
   await start(page);
@@ -202,7 +202,7 @@ test('everybody can use what opens on a page', async ({ page, world }) => {
   expect(faults).toEqual([]);
 });
 
-test('forced colours show which size is chosen', async ({ page }) => {
+test('the selected size of a product looks different with forced colors', async ({ page }) => {
   await page.emulateMedia({ forcedColors: 'active' });
   await page.goto('/shop/product/cloverline-cloud-bed/31031/');
   const colour = (name: string) =>

@@ -12,7 +12,7 @@ test.describe('a new card for the wallet', () => {
     await page.evaluate(() => void app.navigate('/profile/payment-method/new/'));
   });
 
-  test('is typed on the card page, which may refuse it; then people are where they came from', async ({
+  test('is saved after another card was refused, and the owner returns to the previous page', async ({
     page,
     world,
   }) => {
@@ -24,7 +24,7 @@ test.describe('a new card for the wallet', () => {
     expect(world.wallet.of(people.emma.id).at(-1)).toMatchObject({ nickname: 'Holidays', lastfour: '4242' });
   });
 
-  test('may be left out: nothing is saved', async ({ page, world }) => {
+  test('is not saved when the owner cancels', async ({ page, world }) => {
     await cardPage(page).getByRole('button', { name: 'Cancel' }).click();
     await expect(page).toHaveURL('/profile/');
     expect(world.calls('POST /payment/wallet/new-token')).toHaveLength(0);
@@ -42,7 +42,7 @@ test.describe('a new card for the wallet', () => {
   });
 });
 
-/** What the phone app does once its window over the app has loaded. */
+/** Opens the card page and starts it with an access token, as the phone app does in a separate window. */
 async function startCardEntry(page: Page, world: World, query: string): Promise<void> {
   await page.goto(`/webview/payment.html?${query}`);
   const { access_token } = world.accounts.signIn(world.accounts.ofEmail(people.emma.email)!);
@@ -51,7 +51,7 @@ async function startCardEntry(page: Page, world: World, query: string): Promise<
 
 const isCardSaved = (page: Page) => page.evaluate(() => localStorage.getItem('isCardSaved'));
 
-test('the phone app has a card entered on a page of its own', async ({ page, world }) => {
+test('an owner saves a card on the separate card page of the phone app', async ({ page, world }) => {
   await startCardEntry(page, world, 'route=account');
   await enterCard(page, '5100 0000 0000 5100');
   await expect.poll(() => isCardSaved(page)).toBe('true');
@@ -59,7 +59,10 @@ test('the phone app has a card entered on a page of its own', async ({ page, wor
   expect(world.calls('POST /payment/wallet/init-session')).toHaveLength(1);
 });
 
-test('there, a card pays the checkout at once, unless a step fails', async ({ page, world }) => {
+test('a card that is entered there during the checkout pays the order, after a failed request', async ({
+  page,
+  world,
+}) => {
   const cart = world.shop.fill();
   const home = { first_name: 'Emma', last_name: 'Carter', city: 'Portland', postal_code: '97201' };
   const shipping_address = { ...home, street1: '12 Oak & Elm St #3', region_code: 'OR', country_code: 'US' };

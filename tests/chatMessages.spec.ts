@@ -5,7 +5,7 @@ import { logIn, people, signIn } from './support/signIn';
 
 const { emma, hannah } = people;
 
-/** Returns who is in the room of a consultation; without an id, of Emma's consultation about Biscuit. */
+/** Returns the user ids in the chat room of a consultation. 401 is Emma's consultation about Biscuit. */
 const present = (world: World, id = 401) => {
   const { channel_uuid } = world.consultations.find(id)!;
   return [...world.messaging.listeners]
@@ -16,7 +16,10 @@ const present = (world: World, id = 401) => {
 const say = (world: World, by: { id: number }, text: string) =>
   world.consultations.say(world.consultations.find(401)!, by.id, text);
 
-test('an owner who reads elsewhere hears from the expert, and goes there', async ({ page, world }) => {
+test('an owner on another page sees a new message from the expert, and opens the chat', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/about/');
   await expect.poll(() => present(world)).toEqual([String(emma.id)]);
@@ -29,7 +32,7 @@ test('an owner who reads elsewhere hears from the expert, and goes there', async
   await expect(page).toHaveURL('/consultation/?id=401');
 });
 
-test('a vet’s first message shows in a tab that was open before the consultation was paid in another one', async ({
+test('a tab that was open before a consultation was paid shows the first message of the vet', async ({
   page,
   world,
 }) => {
@@ -46,7 +49,11 @@ test('a vet’s first message shows in a tab that was open before the consultati
   await expect(page.locator('.notification')).toContainText('Hannah Lindqvist says: Hi Emma!');
 });
 
-test('what was said while the network was away comes with it', async ({ page, context, world }) => {
+test('a message that was sent while the owner was offline appears when the connection is back', async ({
+  page,
+  context,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/about/');
   await expect.poll(() => present(world)).toHaveLength(1);
@@ -57,7 +64,10 @@ test('what was said while the network was away comes with it', async ({ page, co
   await expect(page.locator('.notification')).toContainText('Still there?');
 });
 
-test('signing in connects, signing out ends it', async ({ page, world }) => {
+test('logging in connects the app to the chat service, and logging out disconnects it', async ({
+  page,
+  world,
+}) => {
   await logIn(page);
   await expect.poll(() => present(world)).toEqual([String(emma.id)]);
   await page.goto('/settings/');
@@ -65,14 +75,17 @@ test('signing in connects, signing out ends it', async ({ page, world }) => {
   await expect.poll(() => world.messaging.listeners.size).toBe(0);
 });
 
-test('a start without an account connects nothing', async ({ page, world }) => {
+test('the app does not connect a visitor to the chat service', async ({ page, world }) => {
   await page.goto('/about/');
   await page.waitForLoadState('networkidle');
   expect(world.calls('GET /-/messaging')).toEqual([]);
   expect(world.calls('GET /api/consultations')).toEqual([]);
 });
 
-test('a messaging service or a list that fails disturbs no page', async ({ page, world }) => {
+test('a page still works when the chat service and the list of consultations fail at first', async ({
+  page,
+  world,
+}) => {
   world.answer({ call: 'GET /-/messaging', refuse: true, times: 1 });
   world.answer({ call: 'GET /api/consultations/active', status: 503, times: 1 });
   await signIn(page, world);

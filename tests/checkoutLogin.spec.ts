@@ -15,7 +15,7 @@ const monthlyKibble = {
 
 const nextPage = '/shop/shipping-address/';
 
-/** Opens the login page as the cart does for someone without an account. */
+/** Fills the cart of a visitor, and opens the login page of the checkout. */
 async function goToCheckout(page: Page, world: World, ...choices: Choice[]) {
   const cart = world.shop.fill(...choices);
   await page.addInitScript((record) => {
@@ -29,7 +29,7 @@ async function goToCheckout(page: Page, world: World, ...choices: Choice[]) {
 const guestEmail = (page: Page) =>
   page.locator('form', { hasText: 'Check out as a guest' }).getByLabel('Email');
 
-test('a guest goes on with nothing but an e-mail address', async ({ page, world }) => {
+test('a guest needs only an email address to go on with the checkout', async ({ page, world }) => {
   world.answer({ call: 'POST /api/subscribe', status: 503 });
   const cart = await goToCheckout(page, world, toy);
   const email = guestEmail(page);
@@ -49,8 +49,11 @@ test('a guest goes on with nothing but an e-mail address', async ({ page, world 
   expect(world.calls('POST /oauth')).toHaveLength(0);
 });
 
-for (const [name, choice] of Object.entries({ tablets, monthlyKibble })) {
-  test(`whoever buys ${name} makes an account on the way, and arrives signed in`, async ({ page, world }) => {
+for (const [name, choice] of Object.entries({
+  'prescription tablets': tablets,
+  'kibble every month': monthlyKibble,
+})) {
+  test(`a shopper who buys ${name} has to create an account for the checkout`, async ({ page, world }) => {
     await goToCheckout(page, world, toy, choice);
     await expect(page.getByRole('heading', { name: 'Register with your email' })).toBeVisible();
     await expect(page.getByText('Check out as a guest')).toBeHidden();
@@ -76,7 +79,7 @@ for (const [name, choice] of Object.entries({ tablets, monthlyKibble })) {
   });
 }
 
-test('an existing account logs in and goes on; the form for newcomers follows the cart', async ({
+test('the login page asks for an account when the cart needs one, and an owner logs in there', async ({
   page,
   world,
 }) => {
@@ -96,7 +99,7 @@ test('an existing account logs in and goes on; the form for newcomers follows th
   await expect(page).toHaveURL(nextPage);
 });
 
-test('an ordinary login loads nothing of the shop', async ({ page }) => {
+test('the normal login page loads no code of the shop', async ({ page }) => {
   const scripts: string[] = [];
   page.on('request', (request) => scripts.push(request.url()));
   await page.goto('/login/');

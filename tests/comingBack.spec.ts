@@ -7,7 +7,7 @@ const main = (page: Page) => page.getByRole('main');
 const heading = (page: Page) => page.getByRole('heading', { level: 1 });
 const follow = (page: Page, address: string) => page.evaluate((to) => void app.navigate(to), address);
 
-/** Moves at random, and after each compares what people see with a plain list of entries. */
+/** Makes random moves between pages. After each one, compares the current page with the test's own history list. */
 async function wander(page: Page, seed: number): Promise<void> {
   let state = seed;
   const random = (limit: number) => {
@@ -55,18 +55,21 @@ async function wander(page: Page, seed: number): Promise<void> {
 }
 
 for (const seed of [7919, 15838]) {
-  test(`wherever people go, back and forward lead to what stood there (${seed})`, async ({ page }) => {
+  test(`back and forward lead to the right pages after random moves (seed ${seed})`, async ({ page }) => {
     await page.goto('/about/');
     await wander(page, seed);
   });
 
-  phoneTest(`the same in the phone app (${seed})`, async ({ phone, page }) => {
-    await phone.open('about/');
-    await wander(page, seed);
-  });
+  phoneTest(
+    `back and forward lead to the right pages in the phone app (seed ${seed})`,
+    async ({ phone, page }) => {
+      await phone.open('about/');
+      await wander(page, seed);
+    },
+  );
 }
 
-test('two filtered listings with one address are two pages', async ({ page }) => {
+test('two filtered lists with the same address stay separate pages in the history', async ({ page }) => {
   const choose = async (listing: string, name: string) => {
     await follow(page, `/educational-center/${listing}/`);
     await page.getByRole('complementary').getByRole('button', { name, exact: true }).click();
@@ -85,10 +88,7 @@ test('two filtered listings with one address are two pages', async ({ page }) =>
 });
 
 for (const width of [390, 800, 1280]) {
-  test(`a new page begins at its top, also when its content comes late, at ${width} px`, async ({
-    page,
-    world,
-  }) => {
+  test(`a page that loads slowly opens at its top in a window of ${width} px`, async ({ page, world }) => {
     await page.setViewportSize({ width, height: 600 });
     await page.goto('/return-policy/');
     await main(page).hover();
@@ -96,13 +96,16 @@ for (const width of [390, 800, 1280]) {
     world.answer({ call: 'GET /api/medication/', delay: 500 });
     await follow(page, '/pet-medication/carprofen');
     await expect(heading(page)).toHaveText('Carprofen');
-    // Nothing lies over it.
+    // Nothing covers the heading.
     await heading(page).click({ trial: true, timeout: 1000 });
     await expect(heading(page)).toBeInViewport({ ratio: 1 });
   });
 }
 
-test('what comes late waits until people are back', async ({ page, world }) => {
+test('a late response changes only its own page, which is complete after going back', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   world.answer({ call: 'GET /api/practices/501', delay: 1000, times: 1 });
   await page.goto('/about/');
@@ -135,7 +138,7 @@ test('what comes late waits until people are back', async ({ page, world }) => {
   await expect(main(page)).toContainText('Emmeline');
 });
 
-test('a page shown again has what changed meanwhile', async ({ page, world }) => {
+test('an owner renames a pet, and the previous page shows the new name', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/pet/choose/');
   await expect(main(page).getByText('Biscuit')).toBeVisible();
@@ -146,7 +149,7 @@ test('a page shown again has what changed meanwhile', async ({ page, world }) =>
   await expect(main(page).getByText('Biscuit')).toBeHidden();
 });
 
-test('an expert who changes the own profile comes back to it as it is now', async ({ page, world }) => {
+test('an expert changes their name, and the previous page shows the new name', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto(`/expert/profile/?id=${people.hannah.id}`);
   await expect(heading(page)).toContainText('Hannah');

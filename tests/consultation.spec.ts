@@ -8,7 +8,7 @@ import { people, signIn } from './support/signIn';
 const { daniel, emma, hannah, tomas } = people;
 const photo = 'public/images/logo-mark.svg';
 
-/** Someone else's browser, with this consultation on screen. */
+/** Opens a consultation in a separate browser, in which this person is signed in. */
 async function open(
   browser: Browser,
   world: World,
@@ -32,7 +32,7 @@ async function write(page: Page, text: string) {
   await field(page).press('Enter');
 }
 
-/** Emma has paid, and waits. */
+/** Adds a consultation that Emma has paid for, and that no vet has accepted yet. */
 function paid(world: World, facts: object = {}) {
   const question = { title: 'Biscuit ate chocolate', description: 'Half a bar. What now?' };
   const consultation = world.consultations.add(new Consultation({ owner: emma.id, ...question, ...facts }));
@@ -40,7 +40,7 @@ function paid(world: World, facts: object = {}) {
   return consultation;
 }
 
-test('a vet accepts, both write and send a photo, and each sees the other type', async ({
+test('a vet accepts a consultation, and the owner and the vet exchange messages and a photo', async ({
   browser,
   world,
   baseURL,
@@ -77,7 +77,7 @@ test('a vet accepts, both write and send a photo, and each sees the other type',
   }
 });
 
-test('a connection that drops keeps the text, says why nothing is sent, and brings what was missed', async ({
+test('without a connection, the typed message stays, and missed messages arrive afterwards', async ({
   page,
   context,
   world,
@@ -101,7 +101,7 @@ test('a connection that drops keeps the text, says why nothing is sent, and brin
   await expect(bubbles(page)).toHaveCount(6);
 });
 
-test('messages that come while another page is on screen stand there on return, once', async ({
+test('messages that arrive while the owner is on another page appear once in the chat', async ({
   page,
   world,
 }) => {
@@ -118,7 +118,7 @@ test('messages that come while another page is on screen stand there on return, 
   await expect(bubbles(page)).toHaveText([/grape/, /weigh/, /24 pounds/, /thrown up/, /First/, /Second/]);
 });
 
-test('a chat that comes late leaves the one on screen alone', async ({ browser, world, baseURL }) => {
+test('a chat that loads slowly does not replace the current one', async ({ browser, world, baseURL }) => {
   const { id } = paid(world);
   const owner = await open(browser, world, baseURL!, emma, id);
   await expect(log(owner)).toContainText('Waiting for Vet');
@@ -131,7 +131,7 @@ test('a chat that comes late leaves the one on screen alone', async ({ browser, 
   const answer = (await asked).response();
   await vet.goBack();
   await answer;
-  // Its own room hears of it, also when the vet looks at the other one again meanwhile.
+  // Emma sees that the vet has accepted, although the vet opens the other chat before the response arrives.
   world.answer({ call: 'GET /accept', delay: 1000, times: 1 });
   await accept.click();
   await vet.goForward();
@@ -139,7 +139,10 @@ test('a chat that comes late leaves the one on screen alone', async ({ browser, 
   await expect(log(owner)).toContainText('Hannah Lindqvist accepted your consultation');
 });
 
-test('an owner can answer a vet of whose acceptance nobody was told', async ({ page, world }) => {
+test('an owner can answer a vet although the notice of the acceptance did not arrive', async ({
+  page,
+  world,
+}) => {
   const consultation = paid(world);
   await signIn(page, world);
   await page.goto(`/consultation/?id=${consultation.id}`);
@@ -151,7 +154,11 @@ test('an owner can answer a vet of whose acceptance nobody was told', async ({ p
   await expect(bubbles(page).last()).toContainText('It was dark');
 });
 
-test('the vet asks to end, the owner ends and rates', async ({ browser, world, baseURL }) => {
+test('a vet asks to end a consultation, and the owner ends and rates it', async ({
+  browser,
+  world,
+  baseURL,
+}) => {
   const owner = await open(browser, world, baseURL!, emma, 401);
   const vet = await open(browser, world, baseURL!, hannah, 401);
   await vet.getByRole('button', { name: 'Actions' }).click();
@@ -176,7 +183,7 @@ test('the vet asks to end, the owner ends and rates', async ({ browser, world, b
   expect(world.consultations.find(401)).toMatchObject({ status: 9, rate: 4 });
 });
 
-test('an owner who comes back later to rate is thanked', async ({ page, world }) => {
+test('an owner rates a consultation that ended earlier', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/consultation/?id=403');
   await expect(bubbles(page)).toHaveCount(4);
@@ -185,7 +192,7 @@ test('an owner who comes back later to rate is thanked', async ({ page, world })
   await expect(log(page)).toContainText('Thank you!');
 });
 
-test('a vet rejects with a reason, and the owner knows that nothing was charged', async ({
+test('a vet rejects a consultation with a reason, and the owner sees that nothing was charged', async ({
   browser,
   world,
   baseURL,
@@ -205,7 +212,7 @@ test('a vet rejects with a reason, and the owner knows that nothing was charged'
   expect(world.calls('GET /reject')[0]!.query['rejectReason']).toBe('I am on a train & offline soon');
 });
 
-test('a consultation that nobody accepts expires before its owner’s eyes', async ({ page, world }) => {
+test('an owner sees that a consultation expires when no vet accepts it', async ({ page, world }) => {
   const { id } = paid(world, { expiration_time: 3600 });
   await signIn(page, world);
   await page.clock.install();
@@ -215,7 +222,7 @@ test('a consultation that nobody accepts expires before its owner’s eyes', asy
   await expect(log(page)).toContainText('The consultation expired and no charges were made');
 });
 
-test('when one vet accepts, another who looks at the consultation is led to the list', async ({
+test('when a vet accepts a consultation, another vet who has it open is led to the list', async ({
   browser,
   world,
   baseURL,
@@ -238,7 +245,7 @@ test('when one vet accepts, another who looks at the consultation is led to the 
   await expect(slower).toHaveURL('/consultations/');
 });
 
-test('a message arrives once, whether the connection breaks before it or before the answer', async ({
+test('a message arrives once, although the connection breaks before or after the service gets it', async ({
   page,
   world,
 }) => {
@@ -257,13 +264,13 @@ test('a message arrives once, whether the connection breaks before it or before 
   for (const text of ['lost', 'unconfirmed', 'fine']) {
     await write(page, text);
     await expect(bubbles(page).last()).toContainText(text);
-    // Nothing new can be sent before the connection is back.
+    // The next message can be sent only when the connection is back.
     await expect(page.locator('.sending')).toHaveCount(0);
   }
   await expect(bubbles(page)).toHaveCount(7);
 });
 
-test('a message on a connection that has died shows as being sent, and arrives after a reload', async ({
+test('a message on a dead connection is marked as being sent, and arrives after a reload', async ({
   page,
   world,
 }) => {
@@ -284,7 +291,7 @@ test('a message on a connection that has died shows as being sent, and arrives a
   await expect(bubbles(page).last()).toHaveText(/He is worse\s+\d\d:/);
 });
 
-test('a message that the service refuses stands in the field again', async ({ page, world }) => {
+test('a message that the service refuses appears in the text field again', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/consultation/?id=401');
   await expect(bubbles(page)).toHaveCount(4);
@@ -294,14 +301,14 @@ test('a message that the service refuses stands in the field again', async ({ pa
   await expect(field(page)).toHaveValue('He is worse');
 });
 
-test('who opens a consultation that isn’t paid yet comes to its payment', async ({ page, world }) => {
+test('an owner who opens an unpaid consultation is led to the payment', async ({ page, world }) => {
   const { id } = world.consultations.add(new Consultation({ owner: emma.id, title: 'Momo limps' }));
   await signIn(page, world);
   await page.goto(`/consultation/?id=${id}`);
   await expect(page).toHaveURL(`/consultation/payment/?id=${id}`);
 });
 
-test('a newcomer reads the demo, and can’t write there', async ({ page, world }) => {
+test('a new owner reads the example consultation, and cannot write in it', async ({ page, world }) => {
   await signIn(page, world, daniel);
   await page.goto('/consultations/');
   await page.getByRole('link', { name: /with Brindlo/ }).click();
@@ -310,10 +317,7 @@ test('a newcomer reads the demo, and can’t write there', async ({ page, world 
   await expect(field(page)).toBeDisabled();
 });
 
-test('a picture message that can’t be read, or leads elsewhere, draws nothing; the rest stands', async ({
-  page,
-  world,
-}) => {
+test('a chat leaves out invalid picture messages and shows all others', async ({ page, world }) => {
   const { channel_uuid: room } = world.consultations.find(401)!;
   for (const msg of ['{broken', JSON.stringify({ file: 'javascript:alert(1)', thumbnails: {} })]) {
     const data = { type: 1, msg, threadId: 401, sender: 1 };
@@ -325,7 +329,7 @@ test('a picture message that can’t be read, or leads elsewhere, draws nothing;
   await expect(log(page).getByRole('img')).toHaveCount(0);
 });
 
-test('a conversation that can’t be read offers to try again', async ({ page, world }) => {
+test('an owner can load a chat again after an error', async ({ page, world }) => {
   world.answer({ call: 'GET /-/messaging/history', status: 503, times: 1 });
   await signIn(page, world);
   await page.goto('/consultation/?id=401');
@@ -333,7 +337,7 @@ test('a conversation that can’t be read offers to try again', async ({ page, w
   await expect(bubbles(page)).toHaveCount(4);
 });
 
-test('whichever answer gets lost, a consultation is made, accepted, ended and rated once', async ({
+test('a consultation is created, accepted, ended and rated once, although responses get lost', async ({
   browser,
   page,
   world,

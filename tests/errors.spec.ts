@@ -5,7 +5,7 @@ import { logIn, people, signIn } from './support/signIn';
 const status = 'meta[name="prerender-status-code"]';
 const logged = (world: World, category: string) => world.logs.find((record) => record.category === category);
 
-test('an unknown address says so, and its search leads on', async ({ page }) => {
+test('a visitor who opens an unknown address can search on the not-found page', async ({ page }) => {
   await page.goto('/no/such/page/');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
   await expect(page.locator(status)).toHaveAttribute('content', '404');
@@ -18,7 +18,7 @@ test('an unknown address says so, and its search leads on', async ({ page }) => 
   await expect(page).toHaveURL(/\/search\/\?query=cats%20%26%20dogs%20100%25$/);
 });
 
-test('a question typed on the not-found page goes along to the new question', async ({ page }) => {
+test('a question that is typed on the not-found page is passed on to the question form', async ({ page }) => {
   await page.goto('/nowhere/');
   const question = page.getByPlaceholder("What's going on with your pet?");
   await page.getByRole('button', { name: 'Get your answer' }).click();
@@ -29,7 +29,7 @@ test('a question typed on the not-found page goes along to the new question', as
   await expect(page).toHaveURL(/utm_medium=404-page-widget.*&question=Salt%20%26%20cats%3F$/);
 });
 
-test('a profile that does not exist shows the not-found content in its page', async ({ page, world }) => {
+test('the profile of an unknown owner is not found', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/user/profile/?id=99999');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
@@ -38,13 +38,13 @@ test('a profile that does not exist shows the not-found content in its page', as
   await expect(page.locator('.loading')).toBeHidden();
 });
 
-test('what belongs to somebody else isn’t there', async ({ page, world }) => {
+test('an owner cannot open the consultation of another owner', async ({ page, world }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/consultation/?id=401');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
 });
 
-test('while the service is down the page says so', async ({ page, world }) => {
+test('a page says so when the service is down', async ({ page, world }) => {
   world.answer({ call: 'GET /api/users/me/profile', status: 503 });
   await signIn(page, world);
   await page.goto('/settings/');
@@ -54,7 +54,7 @@ test('while the service is down the page says so', async ({ page, world }) => {
   await expect(page.locator(status)).toHaveAttribute('content', '503');
 });
 
-test('a page whose connection breaks can be tried again', async ({ page, world }) => {
+test('a page can be loaded again after the connection broke', async ({ page, world }) => {
   world.answer({ call: 'GET /api/users/me/profile', refuse: true });
   await signIn(page, world);
   await page.goto('/settings/');
@@ -64,7 +64,7 @@ test('a page whose connection breaks can be tried again', async ({ page, world }
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 
-test('a service that hangs leaves the header usable, and the page can be tried again', async ({
+test('when the service does not respond, the header works, and the page shows an error in the end', async ({
   page,
   world,
 }) => {
@@ -83,7 +83,7 @@ test('a service that hangs leaves the header usable, and the page can be tried a
   await expect(page.locator('.loadingCard')).toBeHidden();
 });
 
-test('what was typed stays when something beside it fails', async ({ page, world }) => {
+test('a typed question stays when the list of topics fails to load', async ({ page, world }) => {
   world.answer({ call: 'GET /api/specialties', status: 503, delay: 1000 });
   await signIn(page, world);
   const failure = page.waitForResponse(/specialties/);
@@ -95,7 +95,7 @@ test('what was typed stays when something beside it fails', async ({ page, world
   await expect(question).toHaveValue('Why does Biscuit sneeze?');
 });
 
-test('failures reach the log, the secrets in them don’t', async ({ page, world }) => {
+test('errors are sent to the log without passwords and one-time codes', async ({ page, world }) => {
   await page.goto('/nowhere/?hash=s3cret');
   await page.evaluate(() => {
     setTimeout(() => {

@@ -3,24 +3,26 @@ import { expect, test } from './support/app';
 import { test as phoneTest } from './support/phone';
 import { fillLogin, people } from './support/signIn';
 
-/** Follows a router link to an address. */
+/** Opens another page inside the running app, as a link does. */
 const follow = (page: Page, address: string) =>
   page.evaluate((route) => app.navigate(route, { params: { transition: 'slide' } }), address);
 
-/** Starts the app at an address, and waits for the first page. */
+/** Starts the app at an address, and waits until its first page is shown. */
 async function open(page: Page, address: string): Promise<void> {
   await page.goto(address);
   await expect(shown(page)).toHaveId('page-0');
 }
 
-/** The page on screen; the others that can be gone back and forward to wait outside the document. */
+/** The current page. The app keeps the earlier and later pages of the history outside the document. */
 const shown = (page: Page) => page.locator('[data-role="page"].center:visible');
 const allPages = (page: Page) => page.locator('[data-role="page"]');
 const scrolledTo = (page: Page) => page.evaluate(() => window.scrollY);
 const hasBackButton = (page: Page) =>
   page.evaluate(() => document.body.classList.contains('header--wBackButton'));
 
-test('pages keep what was typed and where they were scrolled to, back and forth', async ({ page }) => {
+test('a page keeps its typed text and its scroll position when the reader goes back to it', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 1280, height: 300 });
   await open(page, '/login/');
   await shown(page).getByLabel('Email').fill('emma@exa');
@@ -45,7 +47,7 @@ test('pages keep what was typed and where they were scrolled to, back and forth'
   await expect(shown(page)).toHaveId('page-1');
 });
 
-test('a page reached by going back after a reload is made anew', async ({ page }) => {
+test('after a reload, going back creates the earlier page again', async ({ page }) => {
   await open(page, '/login/');
   await follow(page, '/forgot-password/');
   await expect(shown(page)).toHaveId('page-1');
@@ -57,7 +59,9 @@ test('a page reached by going back after a reload is made anew', async ({ page }
   await expect(shown(page)).toHaveId('page-0');
 });
 
-test('after a reload, going back past a page that still loads keeps all pages in order', async ({ page }) => {
+test('after a reload, going back past a page that is still loading keeps the pages in order', async ({
+  page,
+}) => {
   await open(page, '/login/');
   await follow(page, '/forgot-password/');
   await expect(shown(page)).toHaveId('page-1');
@@ -80,7 +84,7 @@ test('after a reload, going back past a page that still loads keeps all pages in
   await expect(shown(page)).toHaveId('page-0');
 });
 
-test('a page may change its own address, and back and forward still lead to its neighbours', async ({
+test('after a page has changed its own address, back and forward still lead to the right pages', async ({
   page,
 }) => {
   const change = (address: string, replace: boolean) =>
@@ -107,7 +111,7 @@ test('a page may change its own address, and back and forward still lead to its 
   await expect(shown(page)).toHaveId('page-1');
 });
 
-test('the header goes back only where that leads somewhere', async ({ page }) => {
+test('the header has a back button only on pages that need one', async ({ page }) => {
   await open(page, '/login/');
   expect(await hasBackButton(page)).toBe(false);
   const visits: [string, boolean][] = [
@@ -128,7 +132,9 @@ for (const [width, slides] of [
   [390, true],
   [1280, false],
 ] as const) {
-  test(`pages ${slides ? 'slide' : 'change at once'} at ${width} px`, async ({ page }) => {
+  test(`pages change ${slides ? 'with' : 'without'} a slide animation in a window of ${width} px`, async ({
+    page,
+  }) => {
     await page.setViewportSize({ width, height: 800 });
     await open(page, '/login/');
     await page.evaluate(() => {
@@ -149,7 +155,7 @@ for (const [width, slides] of [
   });
 }
 
-test('going back in the middle of a slide ends on the page that was asked for last', async ({ page }) => {
+test('going back during a slide animation leads to the earlier page', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 800 });
   await open(page, '/login/');
   const takesPresses = await page.evaluate(async () => {
@@ -158,7 +164,7 @@ test('going back in the middle of a slide ends on the page that was asked for la
     history.back();
     return !document.querySelector('#page-0')!.closest('[inert]');
   });
-  expect(takesPresses, 'what slides away can send its form again').toBe(false);
+  expect(takesPresses, 'people can still press buttons on the page that slides away').toBe(false);
   await expect(page.locator('#page-1')).toBeHidden();
   await expect(page.locator('.transition')).toHaveCount(0);
   await expect(shown(page)).toHaveId('page-0');
@@ -166,7 +172,7 @@ test('going back in the middle of a slide ends on the page that was asked for la
   await shown(page).getByRole('textbox').first().click();
 });
 
-test('a page made anew in place stays on screen on a phone', async ({ page }) => {
+test('on a phone, a page that is created again stays visible', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 800 });
   await open(page, '/login/');
   await follow(page, '/forgot-password/');
@@ -178,7 +184,7 @@ test('a page made anew in place stays on screen on a phone', async ({ page }) =>
   await expect(shown(page)).toHaveId('page-0');
 });
 
-test('on a television the header is back after a page without it', async ({ page }) => {
+test('on a television, the header appears again after a page without a header', async ({ page }) => {
   await open(page, '/login/?smartTV=true');
   await expect(page.locator('#main-header')).toBeHidden();
   await follow(page, '/about/');
@@ -188,7 +194,7 @@ test('on a television the header is back after a page without it', async ({ page
 test.describe('when a page loads slowly or not at all', () => {
   const resetPage = /assets\/resetPassword/;
 
-  test('the newer page stays, and going back passes by the one that never came', async ({ page }) => {
+  test('the newer page stays, and going back skips the page that was never shown', async ({ page }) => {
     let arrive = (): void => {};
     const late = new Promise<void>((done) => {
       arrive = done;
@@ -203,7 +209,7 @@ test.describe('when a page loads slowly or not at all', () => {
     await expect(shown(page)).toHaveId('page-1');
     const response = page.waitForResponse(resetPage);
     arrive();
-    // Its module has run, and whatever waited for it.
+    // Waits until the code of the late page has run.
     await page.evaluate((address) => import(address), (await response).url());
     await expect(shown(page)).toHaveId('page-1');
     await page.goBack();
@@ -211,7 +217,7 @@ test.describe('when a page loads slowly or not at all', () => {
     await expect(shown(page)).toHaveId('page-0');
   });
 
-  test('the page on screen stays, and the link can be tried again', async ({ page }) => {
+  test('the current page stays, and the link works at a later try', async ({ page }) => {
     await open(page, '/register/');
     await follow(page, '/login/');
     await expect(shown(page)).toHaveId('page-1');
@@ -239,7 +245,7 @@ test.describe('when a page loads slowly or not at all', () => {
   });
 });
 
-test('a page that couldn’t be opened without a connection opens with the next one', async ({
+test('a page that failed to open without a connection opens when the connection is back', async ({
   page,
   context,
 }) => {
@@ -253,7 +259,9 @@ test('a page that couldn’t be opened without a connection opens with the next 
   await expect(page).toHaveURL('/about/');
 });
 
-test('a login whose next page doesn’t come leaves nobody at its form', async ({ page }) => {
+test('when the page after the login fails to load, an error page replaces the login form', async ({
+  page,
+}) => {
   await open(page, '/about/');
   await follow(page, '/settings/');
   await page.getByRole('link', { name: 'I already have an account' }).click();
@@ -267,7 +275,7 @@ test('a login whose next page doesn’t come leaves nobody at its form', async (
   await expect(page.getByRole('heading', { name: 'Worried about your pet?' })).toBeVisible();
 });
 
-test('the keyboard goes on at the new page’s heading, and after going back where it was', async ({
+test('the focus moves to the heading of a new page, and after going back to the pressed link', async ({
   page,
 }) => {
   await open(page, '/register/');
@@ -277,7 +285,7 @@ test('the keyboard goes on at the new page’s heading, and after going back whe
   await expect(page.getByRole('link', { name: 'Sign up with email' })).toBeFocused();
 });
 
-test('a page that took another one’s place leaves nothing of it to go back to', async ({ page }) => {
+test('going back skips a page that was replaced by another one', async ({ page }) => {
   await open(page, '/forgot-password/');
   await follow(page, '/login/');
   await expect(shown(page)).toHaveId('page-1');
@@ -290,7 +298,7 @@ test('a page that took another one’s place leaves nothing of it to go back to'
   await expect(shown(page)).toHaveId('page-2');
 });
 
-test('one-time codes stay texts, and analytics never sees them', async ({ page, world }) => {
+test('analytics does not receive the one-time code in an address', async ({ page, world }) => {
   await page.goto('/reset-password/?hash=0012&flow=membership&broken=%E0%A4%A');
   await expect(shown(page)).toBeVisible();
   await expect.poll(() => world.calls('POST /analytics')).toHaveLength(1);
@@ -299,10 +307,15 @@ test('one-time codes stay texts, and analytics never sees them', async ({ page, 
   expect(JSON.stringify(hit)).not.toContain('0012');
 });
 
-test('a hundred moves leave no more behind than twenty', async ({ page }) => {
+test('a hundred more page changes are fast, and hardly use more memory than the first twenty', async ({
+  page,
+}) => {
   test.slow();
   await open(page, '/login/');
-  /** Goes on two pages and back one, so many times; gives the frames that the slowest move took. */
+  /**
+   * Opens two pages, goes back and opens a third one, as often as `times` says. Returns how many frames the slowest
+   * opening of a page took.
+   */
   const move = (times: number) =>
     page.evaluate(async (rounds) => {
       const nextPage = async (go: () => unknown) => {
@@ -344,7 +357,7 @@ test('a hundred moves leave no more behind than twenty', async ({ page }) => {
   expect(after.JSHeapUsedSize).toBeLessThan(before.JSHeapUsedSize! * 1.2);
 });
 
-test('on a second visit, a form’s labels are its own', async ({ page }) => {
+test('when a form is opened a second time, its labels lead to its own fields', async ({ page }) => {
   await open(page, '/login/');
   await follow(page, '/forgot-password/');
   await expect(shown(page)).toHaveId('page-1');
@@ -355,7 +368,7 @@ test('on a second visit, a form’s labels are its own', async ({ page }) => {
 });
 
 for (const width of [390, 800, 1280]) {
-  test(`going back leads to where the reader was, at ${width} px`, async ({ page }) => {
+  test(`going back leads to the same scroll position in a window of ${width} px`, async ({ page }) => {
     await page.setViewportSize({ width, height: 600 });
     await open(page, '/return-policy/');
     const lastHeading = shown(page).getByRole('heading').last();
@@ -369,7 +382,9 @@ for (const width of [390, 800, 1280]) {
   });
 }
 
-test('whoever takes over the device finds nothing of the person before', async ({ page }) => {
+test('after the app has removed its kept pages, going back shows no typed text of the last person', async ({
+  page,
+}) => {
   await open(page, '/login/');
   await shown(page).getByLabel('Email').fill('emma@exa');
   await follow(page, '/forgot-password/');
@@ -384,7 +399,7 @@ test('whoever takes over the device finds nothing of the person before', async (
   await expect(shown(page).getByLabel('Email')).toHaveValue('');
 });
 
-test('a message stays when the page changes, until it is pressed', async ({ page }) => {
+test('an error message stays on the next page until it is clicked', async ({ page }) => {
   await open(page, '/reset-password/');
   await shown(page).getByRole('button').last().click();
   const message = page.getByText('The new password must be filled');
@@ -395,27 +410,30 @@ test('a message stays when the page changes, until it is pressed', async ({ page
   await expect(message).toBeHidden();
 });
 
-test('a landing page has its layout without its address’s last slash, too', async ({ page }) => {
+test('the login page has no header, also at an address without a slash at the end', async ({ page }) => {
   await page.goto('/login');
   await expect(shown(page)).toBeVisible();
   await expect(page.getByRole('banner')).toBeHidden();
 });
 
-phoneTest('in the phone app, too, going back finds the pages as they were left', async ({ phone, page }) => {
-  await phone.open('login/');
-  await shown(page).getByLabel('Email').fill('emma@exa');
-  await follow(page, '/forgot-password/?from=a%20b');
-  await expect(shown(page)).toHaveId('page-1');
-  await follow(page, '/reset-password/');
-  await expect(shown(page)).toHaveId('page-2');
-  await phone.pressBack();
-  await expect(shown(page)).toHaveId('page-1');
-  await phone.pressBack();
-  await expect(shown(page).getByLabel('Email')).toHaveValue('emma@exa');
-});
+phoneTest(
+  'in the phone app, a page keeps its typed text when the user goes back',
+  async ({ phone, page }) => {
+    await phone.open('login/');
+    await shown(page).getByLabel('Email').fill('emma@exa');
+    await follow(page, '/forgot-password/?from=a%20b');
+    await expect(shown(page)).toHaveId('page-1');
+    await follow(page, '/reset-password/');
+    await expect(shown(page)).toHaveId('page-2');
+    await phone.pressBack();
+    await expect(shown(page)).toHaveId('page-1');
+    await phone.pressBack();
+    await expect(shown(page).getByLabel('Email')).toHaveValue('emma@exa');
+  },
+);
 
 phoneTest(
-  'in the phone app, a page that took another’s place leaves nothing to go back to',
+  'in the phone app, going back skips a page that was replaced by another one',
   async ({ phone, page }) => {
     const replaceBy = (address: string) =>
       page.evaluate((route) => void app.navigate(route, { replace: true }), address);
@@ -434,7 +452,7 @@ phoneTest(
   },
 );
 
-phoneTest('a phone without an account starts at the sign-up choice', async ({ phone, page }) => {
+phoneTest('the phone app starts at the sign-up page for a new user', async ({ phone, page }) => {
   await phone.open();
   await expect(page).toHaveURL(/#register\/$/);
 });

@@ -15,7 +15,7 @@ async function describe(page: Page, name: string): Promise<void> {
   await page.getByRole('option', { name: 'Maine Coon' }).click();
 }
 
-test('an owner without time for the pet goes on with the question', async ({ page, world }) => {
+test('an owner skips the form for a pet and goes on with the question', async ({ page, world }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/pet/new/?flow=question');
   await page.getByRole('button', { name: 'Skip this step' }).click();
@@ -27,7 +27,10 @@ test('an owner without time for the pet goes on with the question', async ({ pag
   expect(world.calls('POST /api/pets')).toHaveLength(0);
 });
 
-test('a pet is made once, also when its picture fails first', async ({ page, world }) => {
+test('a new pet is created only once, although its picture fails to upload at first', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.daniel);
   await page.goto('/pet/new/?full=true');
   await page.getByLabel('Add a photo').setInputFiles({
@@ -52,7 +55,10 @@ test('a pet is made once, also when its picture fails first', async ({ page, wor
   expect(pets[0]).toMatchObject({ birthday: '2019-01-01', insurance: 41, picture: expect.any(Number) });
 });
 
-test('nobody comes back to the form of a pet that exists, and changes that one', async ({ page, world }) => {
+test('going back skips the form of a new pet, so the next new pet does not change the first one', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.daniel);
   await page.goto('/profile/');
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
@@ -68,7 +74,10 @@ test('nobody comes back to the form of a pet that exists, and changes that one',
   expect(world.pets.ofOwner(people.daniel.id).map(({ name }) => name)).toEqual(['Momo', 'Rex']);
 });
 
-test('going back while a photo is on its way leaves the next page free', async ({ page, world }) => {
+test('an owner who goes back while a new pet is being saved can use the next page', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.daniel);
   await page.goto('/profile/');
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
@@ -98,7 +107,7 @@ test('going back while a photo is on its way leaves the next page free', async (
   await expect(page).toHaveURL('/settings/');
 });
 
-test('a kind without listed breeds has room for own words', async ({ page, world }) => {
+test('an owner types the breed when the kind of animal has no list of breeds', async ({ page, world }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/pet/new');
   await field(page, 'Kind of animal').selectOption('Reptile');
@@ -111,7 +120,7 @@ test('a kind without listed breeds has room for own words', async ({ page, world
   expect(world.pets.list.at(-1)).toMatchObject({ name: 'Norbert', custom_breed: 'Bearded dragon' });
 });
 
-test('an owner changes a pet and its picture, and loses nothing typed', async ({ page, world }) => {
+test('an owner changes the data of a pet and its picture', async ({ page, world }) => {
   Object.assign(world.pets.find(301)!, { insurance: 41, insurance_policy_number: 'CV-1' });
   await signIn(page, world);
   await page.goto('/profile/');
@@ -138,7 +147,7 @@ test('an owner changes a pet and its picture, and loses nothing typed', async ({
   expect(world.pets.find(301)).toMatchObject({ ...changes, breed: 12, insurance: 41 });
 });
 
-test('a pet is deleted once its owner is sure', async ({ page, world }) => {
+test('an owner deletes a pet after a first try was refused', async ({ page, world }) => {
   await signIn(page, world);
   await page.goto('/pet/profile/edit/?id=302');
   await page.getByRole('button', { name: 'Delete this pet' }).click();
@@ -157,13 +166,13 @@ test('a pet is deleted once its owner is sure', async ({ page, world }) => {
   await expect(pets.getByRole('link')).toHaveText([/Add a pet/, /Biscuit/]);
 });
 
-test("a pet that doesn't exist isn't found", async ({ page, world }) => {
+test('an unknown pet is not found', async ({ page, world }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/pet/profile/edit/?id=9999');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
 });
 
-phoneTest('a picture taken with the phone goes with the new pet', async ({ page, phone, world }) => {
+phoneTest('in the phone app, an owner adds a photo to a new pet', async ({ page, phone, world }) => {
   await signIn(page, world, people.daniel);
   phone.choosePhoto(photo);
   await phone.open('pet/new/?full=true');

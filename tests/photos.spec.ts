@@ -7,14 +7,14 @@ const picture = 'public/images/thumb.png';
 const photos = (page: Page) => page.getByRole('link', { name: /^Photo \d+$/ });
 const viewer = (page: Page) => page.getByRole('dialog', { name: /^Swipe with one finger/ });
 
-/** The next alert's text; the alert is answered. */
+/** Waits for the next alert of the browser, closes it and returns its text. */
 const nextAlert = async (page: Page) => {
   const dialog = await page.waitForEvent('dialog');
   await dialog.accept();
   return dialog.message();
 };
 
-test('an expert adds a photo, looks at it on the full screen and deletes it', async ({ page, world }) => {
+test('an expert adds a photo, views it in full screen and deletes it', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto('/profile/');
   await expect(page.getByLabel('Add photo')).toBeAttached();
@@ -33,7 +33,7 @@ test('an expert adds a photo, looks at it on the full screen and deletes it', as
   await expect.poll(() => world.calls('DELETE /gallery/photos')).toHaveLength(1);
 });
 
-test('going back closes the open photo with its page', async ({ page, world }) => {
+test('going back closes the open photo and leaves the page', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto('/settings/');
   await expect(page.getByRole('main').getByRole('heading').first()).toBeVisible();
@@ -45,7 +45,7 @@ test('going back closes the open photo with its page', async ({ page, world }) =
   await expect(viewer(page)).toBeHidden();
 });
 
-test('what fails is said, and the next try works', async ({ page, world }) => {
+test('an expert sees an error when a photo fails to upload or to be deleted', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto('/profile/');
   await expect(page.getByLabel('Add photo')).toBeAttached();
@@ -67,7 +67,7 @@ test('what fails is said, and the next try works', async ({ page, world }) => {
   await expect(photos(page)).toHaveCount(before + 1);
 });
 
-test('whoever leaves while a photo is being sent can go on', async ({ page, world }) => {
+test('an expert who goes back during an upload can use the next page', async ({ page, world }) => {
   const loading = page.locator('.loading');
   await signIn(page, world, people.hannah);
   await page.goto('/settings/');
@@ -84,7 +84,7 @@ test('whoever leaves while a photo is being sent can go on', async ({ page, worl
 });
 
 phoneTest(
-  'in the phone app, a photo comes from the library; back closes it',
+  'in the phone app, an expert adds a photo from the library, and the back button closes it',
   async ({ phone, page, world }) => {
     await signIn(page, world, people.hannah);
     await phone.open('profile/');

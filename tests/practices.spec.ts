@@ -6,7 +6,7 @@ const riverside = 'Riverside Animal Clinic';
 const map = (page: Page) => page.locator('.leaflet-container');
 const banner = (page: Page) => page.locator('#errormanager');
 
-test('an owner finds the own vet by words, on the list and on the map, and asks for a link', async ({
+test('an owner finds a practice in the list and on the map, and asks to be connected', async ({
   page,
   world,
 }) => {
@@ -36,7 +36,7 @@ test('an owner finds the own vet by words, on the list and on the map, and asks 
   expect(world.calls('PUT /api/vetspractices/501/connect')).toHaveLength(1);
 });
 
-test('whoever finds no vet invites theirs', async ({ page, world }) => {
+test('an owner who does not find their vet sends an invitation', async ({ page, world }) => {
   await signIn(page, world);
   world.answer({ call: 'GET /vetspractices/search', status: 503, times: 1 });
   await page.goto('/practices/search/?query=Dr.%20Nobody');
@@ -60,7 +60,10 @@ test('whoever finds no vet invites theirs', async ({ page, world }) => {
   });
 });
 
-test('an owner joins a practice nearby, and the next steps name it', async ({ page, world }) => {
+test('an owner joins a practice nearby after a refusal, and later changes to another one', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/practice/?id=501');
   await expect(page.getByRole('button', { name: 'Connect', exact: true })).toBeEnabled();
@@ -104,7 +107,7 @@ test('an owner joins a practice nearby, and the next steps name it', async ({ pa
   await expect(page.getByRole('button', { name: 'Your practice' })).toBeDisabled();
 });
 
-test('a visitor reads about a practice, and joins it with a new account', async ({ page, world }) => {
+test('a visitor reads about a practice and joins it with a new account', async ({ page, world }) => {
   Object.assign(world.practices.find(501)!, {
     info: 'Cats <i>and</i> dogs',
     website: 'javascript:alert(1)',
@@ -127,14 +130,14 @@ test('a visitor reads about a practice, and joins it with a new account', async 
   expect(world.accounts.ofEmail('nora@brindlo.test')!.practice!.id).toBe(501);
 });
 
-test.describe('a visitor who wants to belong to a practice, and has an account,', () => {
+test.describe('a visitor with an account who wants to join a practice', () => {
   test.beforeEach(async ({ page }) => {
     await page.goto('/practice/?id=502');
     await page.getByRole('button', { name: 'Connect with this practice' }).click();
     await page.getByRole('main').getByRole('link', { name: 'Log in' }).click();
   });
 
-  test('joins it by signing in', async ({ page, world }) => {
+  test('joins it by logging in', async ({ page, world }) => {
     const emma = world.accounts.ofEmail(people.emma.email)!;
     emma.practice = { id: 501, name: riverside };
     await fillLogin(page, people.emma);
@@ -142,7 +145,7 @@ test.describe('a visitor who wants to belong to a practice, and has an account,'
     expect(emma.practice.id).toBe(502);
   });
 
-  test('hears it when the practice takes nobody', async ({ page, world }) => {
+  test('sees a message when the practice accepts no new pets', async ({ page, world }) => {
     const body = { meta: { message: 'This practice takes no new pets.' } };
     world.answer({ call: 'GET /practices/502/join', status: 409, body });
     await fillLogin(page, people.emma);
@@ -150,7 +153,7 @@ test.describe('a visitor who wants to belong to a practice, and has an account,'
     await expect(banner(page)).toContainText('This practice takes no new pets.');
   });
 
-  test('stays at their own as a vet', async ({ page, world }) => {
+  test('stays in their own practice if they are a vet', async ({ page, world }) => {
     await fillLogin(page, people.hannah);
     await expect(page.getByRole('heading', { name: 'Pearl Paws' })).toBeVisible();
     await expect(page.getByRole('button', { name: /^Connect/ })).toHaveCount(0);
@@ -158,7 +161,10 @@ test.describe('a visitor who wants to belong to a practice, and has an account,'
   });
 });
 
-test('each practice has the map of its own place, or none', async ({ page, world }) => {
+test('a practice has a map of its location, and no map when the location is unknown', async ({
+  page,
+  world,
+}) => {
   world.practices.find(505)!.latitude = '';
   const asked = () => world.received.filter(({ path }) => /maps\/(lookup|search)/.test(path)).at(-1)?.query;
   for (const [id, name, query] of [

@@ -8,7 +8,7 @@ const title = (page: Page, name = scratching) => page.getByRole('heading', { lev
 const yes = (page: Page) => page.getByRole('button', { name: 'mark as helpful' });
 const no = (page: Page) => page.getByRole('button', { name: 'mark as not helpful' });
 
-test('an owner comes from a search result, finds the answer helpful and shares the question', async ({
+test('an owner reads an answer, marks it as helpful and shares the question', async ({
   page,
   world,
   services,
@@ -47,9 +47,7 @@ test('an owner comes from a search result, finds the answer helpful and shares t
   expect(new URL((await shared).url()).searchParams.get('text')).toBe(scratching);
 });
 
-test('a visitor reads the same without the owner’s controls, and asks about another pet', async ({
-  page,
-}) => {
+test('a visitor sees a question without the links for owners, and asks a new one', async ({ page }) => {
   await page.goto('/question/?id=206');
   await expect(title(page)).toBeVisible();
   await expect(yes(page)).toBeVisible();
@@ -68,7 +66,7 @@ test('a visitor reads the same without the owner’s controls, and asks about an
   await expect(page.locator('head [rel="amphtml"]')).toHaveCount(1);
 });
 
-test('who finds an answer not helpful says why; a vote that fails can be given again', async ({
+test('a reader explains why an answer is not helpful, and votes again after a failed request', async ({
   page,
   world,
 }) => {
@@ -92,7 +90,7 @@ test('who finds an answer not helpful says why; a vote that fails can be given a
   expect(vote!.query).not.toHaveProperty('access_token');
 });
 
-test('an expert agrees with a colleague and takes it back, and flags photos until none is left', async ({
+test('an expert agrees with an answer and takes it back, and reports photos, which disappear', async ({
   page,
   world,
 }) => {
@@ -121,7 +119,7 @@ test('an expert agrees with a colleague and takes it back, and flags photos unti
   await expect(photos).toBeHidden();
 });
 
-test('an expert sends away what nobody can understand', async ({ page, world }) => {
+test('an expert marks a question as unintelligible, and it is rejected', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto('/question/?id=252');
   await page.getByRole('button', { name: 'Mark as unintelligible' }).click();
@@ -135,21 +133,29 @@ for (const [query, votes] of [
   ['helpful=2&answerId=306', 0],
   ['helpful=1&answerId=3/../9', 0],
 ] as const) {
-  test(`a link from a mail with ${query} gives ${votes} votes`, async ({ page, world }) => {
+  test(`a link from an email with ${query} ${votes ? 'counts' : 'does not count'} as a vote`, async ({
+    page,
+    world,
+  }) => {
     await page.goto(`/question/?id=206&${query}`);
     await expect(title(page)).toBeVisible();
     await expect.poll(() => world.calls('POST /api/forum/answers')).toHaveLength(votes);
   });
 }
 
-test('without its number the page is where to ask; an unknown question isn’t found', async ({ page }) => {
+test('an address without an id leads to a new question, and an unknown question is not found', async ({
+  page,
+}) => {
   await page.goto('/question/?id=');
   await expect(page.getByRole('textbox', { name: 'Ask an expert' })).toBeVisible();
   await page.goto('/question/?id=9999');
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
 });
 
-test('who went on while the question was loading finds it on coming back', async ({ page, world }) => {
+test('a question that loads slowly does not replace the next page, and appears after going back', async ({
+  page,
+  world,
+}) => {
   await page.goto('/about/');
   await expect(page).toHaveTitle('About Us | Brindlo');
   world.answer({ call: 'GET /api/forum/questions/206', delay: 1000 });
@@ -164,7 +170,7 @@ test('who went on while the question was loading finds it on coming back', async
   await expect(page).toHaveTitle(`${scratching} | Brindlo`);
 });
 
-test('the weight calculator stands in the middle of the related questions, or not beside a single one', async ({
+test('the weight calculator appears among several related questions, but not next to a single one', async ({
   page,
   world,
 }) => {
@@ -182,7 +188,7 @@ test('the weight calculator stands in the middle of the related questions, or no
   await expect(page.locator('.questionDetail').getByText('Healthy Pet Weight Calculator')).toHaveCount(0);
 });
 
-test('similar questions are shown while a question waits, and lead on to the options', async ({
+test('an owner reads similar questions before sending a question, and then goes on with it', async ({
   page,
   world,
 }) => {

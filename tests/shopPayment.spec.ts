@@ -11,7 +11,7 @@ test.beforeEach(({ services }) => {
 const rope = { product_id: 31010, quantity: 1 };
 const goOn = (page: Page) => page.getByRole('button', { name: 'Continue' }).click();
 
-test('an owner buys with a saved address and card, and changes the card from the review', async ({
+test('an owner orders with a saved address and card, and changes the card in the review', async ({
   page,
   world,
 }) => {
@@ -39,7 +39,7 @@ test('an owner buys with a saved address and card, and changes the card from the
   await expect(page.getByRole('radio', { name: 'Mastercard' })).toBeChecked();
   await page.goBack();
 
-  // Whoever leaves too early hears that nothing is ordered.
+  // An owner who leaves the page before the order is placed sees that nothing was charged.
   await expect(payment).toContainText('Mastercard');
   world.answer({ call: 'GET /checkout/', delay: 1000, times: 1 });
   await page.getByRole('button', { name: 'Place order' }).first().click();
@@ -53,7 +53,7 @@ test('an owner buys with a saved address and card, and changes the card from the
   expect(world.calls('PATCH /payment/wallet')).toHaveLength(0);
 });
 
-test('removing a card never makes another one pay', async ({ page, world }) => {
+test('an owner removes saved cards, and the selected card stays selected', async ({ page, world }) => {
   await signIn(page, world);
   await fillCart(page, world, rope);
   await page.goto('/shop/payment/');
@@ -93,7 +93,7 @@ test.describe('a new card', () => {
     }, home);
   });
 
-  test('of a guest pays this order alone; what failed once works without typing it again', async ({
+  test('of a guest pays only this order, and need not be typed again after an error', async ({
     page,
     world,
   }) => {
@@ -114,7 +114,7 @@ test.describe('a new card', () => {
     expect(world.calls('POST /payment/wallet')).toHaveLength(0);
   });
 
-  test('of an owner goes into the wallet and pays; going back offers the cards again', async ({
+  test('of an owner pays the order and is saved, and going back shows it among the cards', async ({
     page,
     world,
   }) => {
@@ -134,13 +134,16 @@ test.describe('a new card', () => {
   });
 });
 
-test('a card without an order leads to the cart, without an address to that', async ({ page, world }) => {
+test('the page for a new card leads back to the first missing step of the checkout', async ({
+  page,
+  world,
+}) => {
   await page.goto('/shop/payment/new/');
   await expect(page).toHaveURL('/shop/cart/');
   await fillCart(page, world, rope);
   await page.goto('/shop/payment/new/');
   await expect(page).toHaveURL('/shop/login/');
-  // Someone else's, from an order before.
+  // The saved address belongs to another guest, who ordered earlier.
   await page.evaluate(() => {
     localStorage.setItem('shippingAddress', '{"email":"otto@brindlo.test","city":"Portland"}');
     localStorage.setItem('guestUserEmail', 'zoe@brindlo.test');
@@ -151,7 +154,7 @@ test('a card without an order leads to the cart, without an address to that', as
   expect(world.calls('POST /payment')).toHaveLength(0);
 });
 
-test('a prescription is asked for after the card, but not again after a change from the review', async ({
+test('the prescription step follows the payment, but not after a change of the card in the review', async ({
   page,
   world,
 }) => {
@@ -163,7 +166,7 @@ test('a prescription is asked for after the card, but not again after a change f
   await expect(page).toHaveURL('/shop/payment/');
   await goOn(page);
   await expect(page).toHaveURL('/shop/prescription/');
-  // Nor does anybody get past it.
+  // The address of the review also leads to the prescription step, which is still incomplete.
   await page.goto('/shop/review/');
   await expect(page).toHaveURL('/shop/prescription/');
   world.checkouts.of(cart).form[33030] = { values: { rxmedicinepetname: 'Biscuit' } };

@@ -6,6 +6,7 @@ import { signIn } from './support/signIn';
 
 const street_address = '12 Oak & Elm St #3';
 
+/** Fills the cart, and saves the shipping address that the payment page needs. */
 async function comeToPay(page: Page, world: World) {
   const cart = await fillCart(page, world, { product_id: 31010, quantity: 1 });
   const email = 'zoe@brindlo.test';
@@ -21,7 +22,7 @@ test.beforeEach(({ services }) => {
   services.settings = { SHOP: 'true' };
 });
 
-test('an owner enters a card for the order in a window of its own, whose address has no token', async ({
+test('an owner enters a card in a separate window, whose address contains no access token', async ({
   phone,
   page,
   world,

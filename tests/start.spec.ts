@@ -6,7 +6,7 @@ for (const [what, file] of [
   ['script', '**/assets/index-*.js'],
   ['first page', '**/assets/LoginPage-*.js'],
 ]) {
-  test(`a start that cannot load its ${what} offers to try again`, async ({ page }) => {
+  test(`a visitor can try again when the ${what} fails to load at the start`, async ({ page }) => {
     await page.route(file!, (route) => route.fulfill({ status: 500 }));
     await page.goto('/login/');
     await expect(page.getByRole('alert')).toContainText("Brindlo couldn't load");
@@ -16,7 +16,7 @@ for (const [what, file] of [
   });
 }
 
-test('where cookies and site data are blocked people are told so, and can do everything until they leave', async ({
+test('a person whose browser blocks cookies and site data sees a warning, but can log in', async ({
   page,
 }) => {
   await page.addInitScript(() => {
@@ -34,7 +34,10 @@ test('where cookies and site data are blocked people are told so, and can do eve
   await expect(page.getByRole('banner').getByRole('button', { name: 'Log out' })).toBeVisible();
 });
 
-test('on a full device links, log-in and chats work', async ({ page, world }) => {
+test('links, the login and the chat work when the storage of the browser is full', async ({
+  page,
+  world,
+}) => {
   await page.addInitScript(() => {
     if (window !== top) return;
     const storages = [localStorage, sessionStorage];
@@ -44,7 +47,7 @@ test('on a full device links, log-in and chats work', async ({ page, world }) =>
           try {
             while (true) storage.setItem(`photo ${Math.random()}`, 'x'.repeat(size));
           } catch {
-            // Half of it may find room.
+            // There is no room for a text of this size. The next one is half as long.
           }
         }
       }
@@ -71,7 +74,7 @@ test('on a full device links, log-in and chats work', async ({ page, world }) =>
     .toContain('He is drinking again');
 });
 
-test('a step of the start that fails stops none of the others', async ({ page, world }) => {
+test('an error in one step of the start is logged, and the app still starts', async ({ page, world }) => {
   await page.addInitScript(() => {
     globalThis.FB = {
       init: () => {
@@ -85,10 +88,10 @@ test('a step of the start that fails stops none of the others', async ({ page, w
   await expect.poll(() => world.logs).toMatchObject([{ exception: { message: 'Blocked' } }]);
 });
 
-/** What turns editors' texts into markup comes when the browser is idle. */
+/** The files for Markdown texts. They load when the browser is idle, so they don't count for the size of a page. */
 const converter = /MarkdownManager|purify/;
 
-/** What the page needed until it was usable, in kB: compressed scripts and styles, and all that came over the network. */
+/** Returns the size of the loaded files in kB: compressed scripts and styles, and all data from the network. */
 const loadedSizes = (page: Page) =>
   page.evaluate((later) => {
     const sizes = { js: 0, css: 0, transferred: 0 };
@@ -102,7 +105,9 @@ const loadedSizes = (page: Page) =>
   }, converter);
 
 for (const address of ['/', '/login/', '/about/', '/question/new/']) {
-  test(`a first visit to ${address} loads little, and a second one next to nothing`, async ({ page }) => {
+  test(`a first visit to ${address} loads less than 170 kB, and a second one less than 15 kB`, async ({
+    page,
+  }) => {
     const lastFile = page.waitForEvent('requestfinished', (request) => converter.test(request.url()));
     await page.goto(address);
     await expect(page.locator('[data-role="page"].center')).toBeVisible();
