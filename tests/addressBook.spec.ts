@@ -3,7 +3,7 @@ import { enterCard } from './support/cards';
 import { fillAddress } from './support/shop';
 import { people, signIn } from './support/signIn';
 
-test('an owner keeps the address book: a new address, a change, another default, and removals', async ({
+test('an owner adds, changes and removes addresses, and chooses another default address', async ({
   page,
   world,
 }) => {
@@ -34,7 +34,7 @@ test('an owner keeps the address book: a new address, a change, another default,
   await page.getByRole('button', { name: 'Save changes' }).click();
   await expect(hannah).toContainText('10 Pine St, 97701');
 
-  // The shop only knows the United States, and no other country has their states.
+  // Outside the United States, the state is a text field. It is empty after a change of the country.
   await hannah.getByRole('link', { name: 'Edit' }).click();
   await page.getByLabel('Country').selectOption('Canada');
   await expect(page.getByRole('textbox', { name: 'State' })).toHaveValue('');
@@ -78,7 +78,7 @@ test('an owner keeps the address book: a new address, a change, another default,
   await expect(page.getByRole('link', { name: 'Add address' })).toBeVisible();
 });
 
-test('with the shop, the saved cards stand below the addresses, also when they come late', async ({
+test('with the shop, an owner also sees the saved cards after an error, and adds a new one', async ({
   page,
   world,
   services,

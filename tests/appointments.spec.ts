@@ -5,7 +5,7 @@ import { people, signIn } from './support/signIn';
 
 const next = (page: Page) => page.getByRole('button', { name: 'Continue' });
 
-/** Once the page before has slid away. */
+/** Presses "Continue" as soon as the previous page has slid away, because that page has such a button, too. */
 async function goOn(page: Page): Promise<void> {
   await expect(next(page)).toHaveCount(1);
   await next(page).click();
@@ -18,7 +18,7 @@ async function chooseDay(page: Page, months = 1): Promise<void> {
   await page.locator('.flatpickr-day:not(.prevMonthDay)', { hasText: /^15$/ }).click();
 }
 
-test('an owner books a visit for a pet, with every mistake first, and switches its reminder off', async ({
+test('an owner books an appointment after correcting many errors, and switches its reminder off', async ({
   page,
   world,
 }) => {
@@ -98,7 +98,7 @@ test('an owner books a visit for a pet, with every mistake first, and switches i
   await expect(notice).not.toBeChecked();
 });
 
-test('an appointment shows what the practice wrote, and how to cancel it', async ({ page, world }) => {
+test('an owner reads the notes of an appointment and how to cancel it', async ({ page, world }) => {
   const [dental] = world.appointments.list;
   Object.assign(dental!, { notes: '<b>No food</b>\nafter eight', reason: '' });
   await signIn(page, world);
@@ -122,13 +122,10 @@ test('an appointment shows what the practice wrote, and how to cancel it', async
   await expect(page.getByRole('button', { name: 'Cancel appointment' })).toBeHidden();
 });
 
-test('an owner asks the own practice for an appointment that nobody has scheduled yet', async ({
-  page,
-  world,
-}) => {
+test('an owner requests an appointment from their practice', async ({ page, world }) => {
   world.accounts.ofEmail(people.emma.email)!.practice = people.hannah.practice;
   await signIn(page, world);
-  // A booking that was given up is none of the practice's business.
+  // The request must not contain the choices of this booking, which the owner doesn't finish.
   await page.goto('/appointment/location/');
   await page.getByRole('checkbox').first().check();
   await next(page).click();
@@ -160,7 +157,7 @@ test('an owner asks the own practice for an appointment that nobody has schedule
   expect(await page.evaluate(() => localStorage.getItem('pendingappointment'))).toBeNull();
 });
 
-test('an owner who uses two tabs books for two pets, and asks the practice, with what each tab chose', async ({
+test('an owner books appointments for two pets in two tabs, and each tab keeps its own choices', async ({
   page,
   context,
   world,
@@ -179,7 +176,7 @@ test('an owner who uses two tabs books for two pets, and asks the practice, with
   await choose(other, '1420 NW Lovejoy St');
   await choose(other, 'Nail trim');
 
-  // A phone loads a tab again that it had put aside.
+  // Phones load a tab again when it was in the background for a long time.
   for (const tab of [page, other]) {
     await tab.reload();
     await tab.getByRole('radio', { name: 'Hannah Lindqvist' }).check();
@@ -209,7 +206,7 @@ test('an owner who uses two tabs books for two pets, and asks the practice, with
   });
 });
 
-test('a practice that comes home is told where', async ({ page, world }) => {
+test('an owner who requests an appointment at home enters the address', async ({ page, world }) => {
   world.accounts.ofEmail(people.emma.email)!.practice = people.hannah.practice;
   await signIn(page, world);
   await page.addInitScript(() =>
@@ -226,7 +223,7 @@ test('a practice that comes home is told where', async ({ page, world }) => {
   });
 });
 
-test('somebody asks an expert for an appointment, and keeps every word when it is refused', async ({
+test('an owner requests an appointment from an expert, and the typed text stays after an error', async ({
   page,
   world,
 }) => {
@@ -259,7 +256,7 @@ test.describe('on a phone', () => {
   const { userAgent, viewport, hasTouch, isMobile } = devices['Pixel 7'];
   test.use({ userAgent, viewport, hasTouch, isMobile });
 
-  test("a visit's day and time are chosen with the phone's own controls, also without a pet", async ({
+  test("an owner chooses the date and time of an appointment with the phone's own controls", async ({
     page,
     world,
   }) => {

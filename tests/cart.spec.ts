@@ -14,7 +14,7 @@ const subtotal = (page: Page, text: string) => page.getByRole('heading', { name:
 const emptyCart = (page: Page) => page.getByRole('heading', { name: 'You have no items in your cart yet' });
 const alert = (page: Page) => page.getByRole('alert');
 
-test('a line that can’t be changed keeps its quantity; the last one leaves an empty cart', async ({
+test('a quantity that the shop refuses is reset, and a shopper removes all products', async ({
   page,
   world,
 }) => {
@@ -26,12 +26,12 @@ test('a line that can’t be changed keeps its quantity; the last one leaves an 
   await expect(page.getByText('We have 75 of these.')).toBeVisible();
   await expect(page.getByText('Something went wrong')).toBeHidden();
   await expect(quantity).toHaveValue('1');
-  // A refusal that people have seen keeps nobody from going on.
+  // The shopper can go on to the checkout after the error.
   await page.getByRole('button', { name: 'Proceed to checkout' }).click();
   await expect(page).toHaveURL('/shop/login/');
   await page.goBack();
 
-  // The press leaves the field, which sends its quantity first.
+  // The click on "Remove" moves the focus out of the field, so the app sends the new quantity first.
   await quantity.fill('3');
   await page.getByRole('button', { name: 'Remove: Waggonmill Tug Rope' }).click({ delay: 300 });
   await expect(subtotal(page, '1 item): $ 35.99')).toBeVisible();
@@ -40,7 +40,10 @@ test('a line that can’t be changed keeps its quantity; the last one leaves an 
   expect(await page.evaluate(() => localStorage.getItem('cart'))).toBeNull();
 });
 
-test('what a link adds, it adds once, and says so if it can’t', async ({ page, world }) => {
+test('a link adds a product to the cart only once, and an error explains why one cannot be added', async ({
+  page,
+  world,
+}) => {
   await page.goto('/shop/cart/?sku=31010&addToCart=1');
   await expect(subtotal(page, '1 item)')).toBeVisible();
   await expect(page).toHaveURL('/shop/cart/');
@@ -58,7 +61,7 @@ test('what a link adds, it adds once, and says so if it can’t', async ({ page,
   expect(world.shop.carts.list).toMatchObject([{ line_items: [{ product_id: 31010, quantity: 1 }] }]);
 });
 
-test('a cart follows what other tabs do with it', async ({ page, world }) => {
+test('the cart shows the changes that were made in other tabs', async ({ page, world }) => {
   await signIn(page, world);
   const cart = await fillCart(page, world, rope);
   await page.goto('/shop/cart/');
@@ -84,7 +87,10 @@ test('a cart follows what other tabs do with it', async ({ page, world }) => {
   await expect(emptyCart(page)).toBeVisible();
 });
 
-test('a reload shows the cart, and puts no earlier choice back into it', async ({ page, world }) => {
+test('after a reload, the cart shows its current products and their own delivery intervals', async ({
+  page,
+  world,
+}) => {
   const food = { product_id: 20022, quantity: 1, auto_delivery_value: 4, auto_delivery_unit: 'W' } as const;
   const drops = { ...food, product_id: 35032, auto_delivery_value: 8 };
   const cart = await fillCart(page, world, food, drops);
@@ -92,14 +98,14 @@ test('a reload shows the cart, and puts no earlier choice back into it', async (
   const delivery = page.getByLabel('Delivery');
   await expect(delivery).toHaveCount(2);
   world.shop.takeOut(cart, cart.line_items[0]!);
-  // The shop has given up its longer intervals, but not for those who have chosen one.
+  // The shop no longer offers the interval of 8 weeks, but products that already have it keep it.
   cart.line_items[0]!.repeat_delivery_available_intervals = [{ value: 4, unit: 'weeks' }];
   await page.reload();
   await expect(delivery).toHaveCount(1);
   await expect(delivery).toHaveValue('8');
 });
 
-test('a cart that the shop has forgotten is found out at every step, and the next thing starts a new one', async ({
+test('a shopper whose cart no longer exists sees this at every step, and starts a new cart', async ({
   page,
   world,
 }) => {
@@ -140,7 +146,7 @@ test('a cart that the shop has forgotten is found out at every step, and the nex
   await expect(alert(page)).toHaveCount(0);
 });
 
-test('a shopper with large text on a small phone has the whole window for the cart', async ({
+test('with large text on a small phone, no banner and no fixed button cover the cart', async ({
   page,
   services,
   world,

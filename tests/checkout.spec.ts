@@ -18,7 +18,7 @@ const price = (page: Page, name: string) =>
 
 const open = (page: Page, address: string) => page.evaluate((target) => void app.navigate(target), address);
 
-test('a guest fills a cart, redeems a code, has the address put right, orders once and finds the order again', async ({
+test('a guest uses a promo code, corrects the address, orders once and finds the order again', async ({
   page,
   world,
 }) => {
@@ -39,7 +39,7 @@ test('a guest fills a cart, redeems a code, has the address put right, orders on
   await apply.click();
   await expect(page.getByText('you save $ 6.75')).toBeVisible();
 
-  // Whoever goes on with a new quantity pays for that one.
+  // The checkout uses the new quantity, although the shopper goes on without pressing Enter.
   await page.getByLabel('Quantity').fill('3');
   await page.getByLabel('Quantity').press('Enter');
   await expect(page.getByText('you save $ 20.25')).toBeVisible();
@@ -73,7 +73,7 @@ test('a guest fills a cart, redeems a code, has the address put right, orders on
   await page.reload();
   await expect(page.getByRole('radio', { name: '12 Elm Street' })).toBeChecked();
   const goOn = page.getByRole('button', { name: 'Continue' });
-  // On a phone the button stays at the window's lower edge: the reason must not be behind it.
+  // On a phone, the button stays at the bottom of the window, and must not cover the reason.
   await page.setViewportSize({ width: 390, height: 600 });
   await goOn.click();
   const reason = page.getByText('Please choose one first.');
@@ -114,15 +114,12 @@ test('a guest fills a cart, redeems a code, has the address put right, orders on
   await expect(price(page, 'Order total:')).toHaveText('$143.24');
 });
 
-test('nobody is thanked for an order that they haven’t placed', async ({ page }) => {
+test('the confirmation page of an unknown order leads to the order history', async ({ page }) => {
   await page.goto('/shop/confirmation/?id=1');
   await expect(page).toHaveURL('/order-history/');
 });
 
-test('an owner signs in at the checkout with a full cart, and changes every step from the review', async ({
-  page,
-  world,
-}) => {
+test('an owner logs in at the checkout, and changes every step in the review', async ({ page, world }) => {
   const cart = await fillCart(page, world, rope, kibble);
   await page.goto('/shop/cart/');
   await page.getByRole('button', { name: 'Proceed to checkout' }).click();
@@ -166,7 +163,7 @@ test('an owner signs in at the checkout with a full cart, and changes every step
   await expect(page.getByRole('alert')).toContainText('We no longer have enough of Waggonmill Tug Rope.');
   world.catalogue.find(rope.product_id)!.stock = 5;
 
-  // The answer gets lost, but not the order: asking again makes no second one.
+  // The shop receives the order, but its response gets lost. The next try must not create a second order.
   const loseAnswer = async (route: Route) => {
     await route.fetch();
     await route.abort();
@@ -181,7 +178,7 @@ test('an owner signs in at the checkout with a full cart, and changes every step
   await expect(page.getByRole('link', { name: 'Add my pet' })).toBeHidden();
 });
 
-/** Emma is about to order. */
+/** Signs Emma in, fills her cart and goes through the checkout up to the review. */
 async function openReview(page: Page, world: World, ...choices: Parameters<World['shop']['fill']>) {
   await signIn(page, world);
   const cart = await fillCart(page, world, ...choices);
@@ -195,7 +192,10 @@ async function openReview(page: Page, world: World, ...choices: Parameters<World
   return cart;
 }
 
-test('the first step, shown again, marks what the order has by now', async ({ page, world }) => {
+test('an owner who goes back to the first step sees the current address and shipping method', async ({
+  page,
+  world,
+}) => {
   const cart = await openReview(page, world, rope, kibble);
   await page.getByRole('link', { name: 'change the shipping address' }).click();
   await page.getByRole('radio', { name: 'Emma Carter' }).check();
@@ -207,7 +207,7 @@ test('the first step, shown again, marks what the order has by now', async ({ pa
   await expect(page.getByRole('radio', { name: 'Emma Carter' })).toBeChecked();
   await expect(page.getByRole('radio', { name: 'NEXT DAY' })).toBeChecked();
 
-  // Also after a look into the cart, which begins the costs anew.
+  // They are also selected after a visit to the cart, which calculates the costs again.
   await page.getByRole('radio', { name: 'Ruth Carter' }).check();
   await expect.poll(() => world.checkouts.of(cart).shipping_address?.city).toBe('Seattle');
   await open(page, '/shop/cart/');
@@ -216,17 +216,20 @@ test('the first step, shown again, marks what the order has by now', async ({ pa
   await expect(page.getByRole('radio', { name: 'NEXT DAY' })).toBeChecked();
 });
 
-test('nobody pays a sum that they haven’t seen', async ({ page, world }) => {
+test('when the cart has changed, an owner sees the new total before the order is placed', async ({
+  page,
+  world,
+}) => {
   const cart = await openReview(page, world, rope, kibble);
   await page.getByRole('link', { name: 'Every 4 weeks' }).click();
   world.answer({ call: 'PUT /cart', delay: 800, times: 1 });
   await page.getByLabel('Quantity').last().fill('2');
   await page.getByRole('button', { name: 'Update' }).click();
-  // The sums beside the cart are there before the review is.
+  // The cart page shows the same totals, so the test first waits for a text of the review.
   await expect(page.getByText('Quantity: 2')).toBeVisible();
   await expect(price(page, 'Items:')).toHaveText('$ 89.07');
 
-  // In another tab, say.
+  // The cart changes, for example in another tab.
   world.shop.put(cart, bed);
   const order = page.getByRole('button', { name: 'Place order' }).first();
   await order.click();
@@ -238,7 +241,7 @@ test('nobody pays a sum that they haven’t seen', async ({ page, world }) => {
   expect(world.orders.list).toMatchObject([{ subtotal: 125.06 }]);
 });
 
-test('a shopper who goes back and forward while an order is placed is thanked; an order without a number leaves the cart', async ({
+test('a shopper who goes back and forward while the order is placed sees the confirmation', async ({
   page,
   world,
 }) => {
@@ -269,7 +272,7 @@ test('a shopper who goes back and forward while an order is placed is thanked; a
   expect(world.orders.list).toHaveLength(1);
 });
 
-test('whoever is signed out at the review logs in, and orders what was in the cart', async ({
+test('a shopper whose sign-in has expired at the review logs in and places the order', async ({
   page,
   world,
 }) => {
@@ -284,7 +287,7 @@ test('whoever is signed out at the review logs in, and orders what was in the ca
   expect(world.orders.list).toMatchObject([{ owner: people.emma.id, line_items: [{ id: bed.product_id }] }]);
 });
 
-test('a look at the addresses leaves the order as it is; the marked shipping method is the one that counts', async ({
+test('opening the address step does not change the order, and the selected shipping method counts', async ({
   page,
   world,
 }) => {
@@ -296,7 +299,7 @@ test('a look at the addresses leaves the order as it is; the marked shipping met
   const method = () => world.checkouts.of(cart).shipping_method?.method_type;
   await expect.poll(method).toBe('UPS_GROUND');
 
-  // Also one that was too short to see the methods.
+  // This is also true when the owner goes back before the shipping methods have loaded.
   await page.goBack();
   world.answer({ call: 'GET /shipping-methods', delay: 3000, times: 1 });
   await page.getByRole('link', { name: 'change the shipping address' }).click();
@@ -306,7 +309,7 @@ test('a look at the addresses leaves the order as it is; the marked shipping met
   expect(method()).toBe('UPS_GROUND');
   await page.getByRole('link', { name: 'change the shipping address' }).click();
 
-  // The first answer takes longer than the second.
+  // The response to the first change takes longer than the response to the second one.
   world.answer({ call: 'POST /shipping-method', delay: 800, times: 1 });
   await ground.press('ArrowDown');
   await page.keyboard.press('ArrowDown');
@@ -318,7 +321,10 @@ test('a look at the addresses leaves the order as it is; the marked shipping met
   await expect(price(page, 'Shipping & handling:')).toHaveText('$ 24.95');
 });
 
-test('an address that is refused leaves no way to go on, and says why', async ({ page, world }) => {
+test('an owner cannot go on with a refused address, sees the reason, and can try again', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await fillCart(page, world, rope);
   await page.goto('/shop/shipping-address/');
@@ -332,13 +338,13 @@ test('an address that is refused leaves no way to go on, and says why', async ({
   await ruth.click();
   await expect(page.getByRole('alert')).toContainText('We don’t ship there.');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
-  // Pressing it again tries again.
+  // Another click on the same address sends it again.
   world.answerNormally();
   await ruth.check();
   await expect(page.getByRole('radio', { name: 'GROUND' })).toBeVisible();
 });
 
-test('an order goes to the address as it was put right, also when the shop didn’t answer then', async ({
+test('an order uses the corrected address, also when the first request with it failed', async ({
   page,
   world,
 }) => {
@@ -355,7 +361,7 @@ test('an order goes to the address as it was put right, also when the shop didn�
   await expect(page.getByRole('radio', { name: 'GROUND' })).toBeVisible();
   expect(world.checkouts.of(cart).shipping_address?.street1).toBe('9 Harbor Walk');
 
-  // A suggestion takes the place of all that was typed.
+  // The chosen suggestion replaces the whole typed address, including the state and the zip code.
   await page.getByRole('button', { name: 'Add new address' }).click();
   await fillAddress(page, 'Emma Carter, 5 Lake Rd, Chicago, Indiana, 60600');
   const suggestion = { street1: '5 Lake Road', city: 'Chicago', state: 'IL', zip: '60614', country: 'USA' };
@@ -370,7 +376,7 @@ test('an order goes to the address as it was put right, also when the shop didn�
   ]);
 });
 
-test('an owner’s new address goes into the address book once, also when the shop refuses it first', async ({
+test('a new address is saved in the address book only once, although the shop refuses it at first', async ({
   page,
   world,
 }) => {
@@ -394,7 +400,7 @@ test('an owner’s new address goes into the address book once, also when the sh
   expect(world.addresses.of(people.daniel.id)).toMatchObject([{ street_address: '8b Lake Road' }]);
 });
 
-test('a look into the form changes nothing; an address can be put right on a page of its own', async ({
+test('opening an address form does not change the order, and an owner corrects an address', async ({
   page,
   world,
 }) => {
@@ -417,7 +423,7 @@ test('a look into the form changes nothing; an address can be put right on a pag
   expect(world.checkouts.of(cart).shipping_address?.street1).toBe('9 Harbor Walk');
 });
 
-test('a guest who opens a step of the checkout by its address is asked for an e-mail address first', async ({
+test('a guest who opens a later step of the checkout has to enter an email address first', async ({
   page,
   world,
 }) => {

@@ -15,7 +15,7 @@ const pay = (page: Page) => page.getByRole('button', { name: /^Pay \$/ });
 const banner = (page: Page) => page.locator('#errormanager').getByRole('alert');
 const total = (page: Page) => page.locator('.facts__total');
 
-/** A consultation of Emma's that waits for its payment, and its payment page. */
+/** Adds an unpaid consultation of Emma, and opens its payment page. Returns the id of the consultation. */
 async function openPayment(page: Page, world: World, query = ''): Promise<number> {
   await signIn(page, world);
   const { id } = world.consultations.add(new Consultation({ owner: people.emma.id, title: 'Momo limps' }));
@@ -26,7 +26,10 @@ async function openPayment(page: Page, world: World, query = ''): Promise<number
 
 const charges = (world: World) => world.payments.charges.map(({ amount, by }) => `${amount} by ${by}`);
 
-test('an owner writes to a vet with a photo, and pays by card', async ({ page, world }) => {
+test('an owner starts a consultation with photos, pays by card, and later uses the saved card', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   await page.goto('/consultations/');
   const openForm = () => page.evaluate(() => void app.navigate('/consultation/new/'));
@@ -65,7 +68,7 @@ test('an owner writes to a vet with a photo, and pays by card', async ({ page, w
   expect(consultation).toMatchObject({ status: 2, title: 'Momo limps & hides' });
   expect(consultation.thread_user_photos).toHaveLength(2);
   expect(charges(world)).toEqual(['20 by card']);
-  // The card itself goes to nobody but the card service.
+  // Only the card service receives the card number.
   const others = world.received.filter(({ path }) => !path.startsWith('/-/payment/'));
   expect(JSON.stringify(others)).not.toMatch(/5550[ +%20]*1234/);
 
@@ -73,7 +76,7 @@ test('an owner writes to a vet with a photo, and pays by card', async ({ page, w
   await page.goBack();
   await expect(page).toHaveURL('/consultations/');
 
-  // Whoever opens the payment again is led to the chat, and pays nothing.
+  // The payment page of a paid consultation leads to the chat.
   await page.goto(`/consultation/payment/?id=${consultation.id}`);
   await expect(page).toHaveURL(`/consultation/?id=${consultation.id}`);
 
@@ -82,7 +85,7 @@ test('an owner writes to a vet with a photo, and pays by card', async ({ page, w
   const saved = page.getByRole('radio', { name: /ending with…/ });
   await expect(saved).toBeChecked();
   await expect(saved).toHaveAccessibleName(/9010/);
-  // A new card is the saved one from then on, also when the bank refuses to pay.
+  // A new card replaces the saved one, also when the first payment with it fails.
   await page.getByRole('radio', { name: 'Add new credit card' }).check();
   await typeCard(page, hesitantCard);
   await pay(page).click();
@@ -95,7 +98,10 @@ test('an owner writes to a vet with a photo, and pays by card', async ({ page, w
   expect(world.calls('POST /-/payment/cards')).toHaveLength(2);
 });
 
-test('a refused card says why, and the owner tries again with what was typed', async ({ page, world }) => {
+test('an owner sees why a card was refused, and tries again without typing everything again', async ({
+  page,
+  world,
+}) => {
   await openPayment(page, world);
   await pay(page).click();
   await expect(page.getByText('could not be null')).toHaveCount(5);
@@ -116,7 +122,10 @@ test('a refused card says why, and the owner tries again with what was typed', a
   expect(charges(world)).toEqual(['20 by card']);
 });
 
-test('a payment whose answer is lost, or not waited for, is not paid again', async ({ page, world }) => {
+test('an owner pays only once, although the response gets lost or the page is loaded again', async ({
+  page,
+  world,
+}) => {
   const id = await openPayment(page, world);
   await typeCard(page);
   await page.route(/pay\/stripe/, () => {}, { times: 1 });
@@ -135,7 +144,7 @@ test('a payment whose answer is lost, or not waited for, is not paid again', asy
   expect(charges(world)).toEqual(['20 by card']);
 });
 
-test('a paid question that couldn’t be published is one press away, also in the next tab', async ({
+test('an owner publishes a paid question from a new tab after the first try failed', async ({
   page,
   context,
   world,
@@ -156,7 +165,10 @@ test('a paid question that couldn’t be published is one press away, also in th
   expect(charges(world)).toEqual(['5 by card']);
 });
 
-test('whoever goes on while the card is charged hears there that it worked', async ({ page, world }) => {
+test('an owner who leaves during the payment is told on the next page that it succeeded', async ({
+  page,
+  world,
+}) => {
   const id = await openPayment(page, world);
   await typeCard(page);
   world.answer({ call: 'GET /pay/stripe', delay: 1000, times: 1 });
@@ -168,7 +180,7 @@ test('whoever goes on while the card is charged hears there that it worked', asy
   await expect(page).toHaveURL(new RegExp(`/consultation/\\?id=${id}`));
 });
 
-test('a promo code lowers the price, or pays everything', async ({ page, world }) => {
+test('a promo code lowers the price, or makes the consultation free', async ({ page, world }) => {
   await openPayment(page, world);
   await page.getByLabel('Card number').fill(goodCard);
   await page.getByRole('button', { name: 'Have a promo code?' }).click();
@@ -203,14 +215,14 @@ test('a promo code lowers the price, or pays everything', async ({ page, world }
   expect(charges(world)).toEqual(['0 by nothing']);
 });
 
-/** Presses the wallet's button, and gives its window. */
+/** Presses the button of the wallet, and returns the window that opens. */
 async function openWallet(page: Page): Promise<Page> {
   const popup = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Pay with PayPal' }).click();
   return popup;
 }
 
-test('a cancelled wallet changes nothing; an agreed one pays once', async ({ page, world }) => {
+test('an owner cancels the payment with the wallet, and then pays with it', async ({ page, world }) => {
   await openPayment(page, world);
   await page.getByRole('radio', { name: 'PayPal' }).check();
   await (await openWallet(page)).getByRole('button', { name: 'Cancel' }).click();
@@ -225,7 +237,10 @@ test('a cancelled wallet changes nothing; an agreed one pays once', async ({ pag
   expect(JSON.stringify(world.calls('POST /logs'))).not.toContain('payer@wallet.test');
 });
 
-test('what was paid by card in one tab, the wallet of another doesn’t pay again', async ({ page, world }) => {
+test('a consultation that was paid by card in one tab is not paid again by wallet in another', async ({
+  page,
+  world,
+}) => {
   const id = await openPayment(page, world);
   const otherTab = await page.context().newPage();
   await otherTab.goto(`/consultation/payment/?id=${id}`);
@@ -238,7 +253,7 @@ test('what was paid by card in one tab, the wallet of another doesn’t pay agai
   expect(world.paymentProviders.orders).toMatchObject([{ isAuthorized: false }]);
 });
 
-test('without the wallet people pay by card', async ({ page, world, services }) => {
+test('when the wallet fails to load, an owner pays by card', async ({ page, world, services }) => {
   services.settings = { WALLET_SCRIPT: `${services.origin}/-/payment/nothing.js` };
   await openPayment(page, world);
   await expect.poll(() => JSON.stringify(world.calls('POST /logs'))).toContain('PaypalException');
@@ -250,7 +265,10 @@ test('without the wallet people pay by card', async ({ page, world, services }) 
   await expect(page).toHaveURL(/\/consultation\/\?id=/);
 });
 
-test('nobody pays more than they have seen when a plan ends meanwhile', async ({ page, world }) => {
+test('when a plan ends during the payment, an owner sees the new price before paying it', async ({
+  page,
+  world,
+}) => {
   const account = world.accounts.ofEmail(people.emma.email)!;
   account.has_hollenby_insurance = true;
   await signIn(page, world);
@@ -272,7 +290,7 @@ test('nobody pays more than they have seen when a plan ends meanwhile', async ({
   expect(charges(world)).toEqual(['20 by card']);
 });
 
-test('a member pays the member’s price', async ({ page, world }) => {
+test('a member pays the price for members', async ({ page, world }) => {
   world.accounts.ofEmail(people.emma.email)!.has_membership = true;
   await openPayment(page, world);
   await expect(page.getByText('-$15.01')).toBeVisible();
@@ -285,7 +303,10 @@ test('a member pays the member’s price', async ({ page, world }) => {
   expect(world.paymentProviders.orders).toMatchObject([{ amount: 4.99 }]);
 });
 
-test('a follow-up has its own price, and both sides can go on', async ({ page, world }) => {
+test('an owner pays a lower price for a follow-up, and the consultation continues', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
   const facts = { owner: people.emma.id, expert: people.hannah.id, status: 5, title: 'Momo limps' };
   const { id, channel_uuid } = world.consultations.add(new Consultation(facts));
@@ -301,7 +322,7 @@ test('a follow-up has its own price, and both sides can go on', async ({ page, w
     .toContainEqual(expect.objectContaining({ type: 2, from: 5, status: 3, threadId: id }));
 });
 
-test('an expedited answer is paid once, also when the question can’t be published at first', async ({
+test('an owner pays only once for a question that fails to be published at first', async ({
   page,
   world,
 }) => {
@@ -326,7 +347,7 @@ test('an expedited answer is paid once, also when the question can’t be publis
   expect(world.questions.list.at(-1)!.publishedAt).toBeTruthy();
 });
 
-test('a paid call has its number and code', async ({ page, world }) => {
+test('an owner pays for a phone call, and sees its number and code', async ({ page, world }) => {
   await signIn(page, world);
   const call = world.phoneCalls.book(people.emma.id);
   await page.goto(`/call/payment/?id=${call.id}`);
@@ -340,7 +361,7 @@ test('a paid call has its number and code', async ({ page, world }) => {
   expect(charges(world)).toEqual(['25 by card']);
 });
 
-test('who holds the insurance is in the chat at once', async ({ page, world }) => {
+test('an owner with the insurance starts a consultation without a payment', async ({ page, world }) => {
   world.accounts.ofEmail(people.emma.email)!.has_hollenby_insurance = true;
   await signIn(page, world);
   await page.goto(`/consultation/new/?id=${people.hannah.id}&assignment_type=1`);
@@ -352,26 +373,29 @@ test('who holds the insurance is in the chat at once', async ({ page, world }) =
   expect(world.consultations.list.at(-1)).toMatchObject({ expert: people.hannah.id, status: 2 });
 });
 
-phoneTest('in the phone app photos arrive once, and the card pays', async ({ page, phone, world }) => {
-  await signIn(page, world);
-  phone.choosePhoto(photo);
-  await phone.open('consultation/new/');
-  await page.getByLabel('Subject').fill('Momo limps');
-  await page.getByLabel('Message').fill('Since Monday.');
-  for (const count of [1, 2]) {
-    await page.getByLabel('Upload Photo').locator('..').tap();
-    await expect(page.getByRole('button', { name: 'Remove this photo' })).toHaveCount(count);
-  }
-  // The second photo has to wait for another try: the first one is there already.
-  world.answer({ call: 'POST /images', status: 503 });
-  world.answer({ call: 'POST /images', times: 1 });
-  await page.getByRole('button', { name: 'Continue' }).tap();
-  await expect(banner(page)).toBeVisible();
-  world.answerNormally();
-  await page.getByRole('button', { name: 'Continue' }).tap();
-  await typeCard(page);
-  await pay(page).tap();
-  await expect(page).toHaveURL(/#consultation\/\?id=/);
-  expect(world.consultations.list.at(-1)!.thread_user_photos).toHaveLength(2);
-  expect(charges(world)).toEqual(['20 by card']);
-});
+phoneTest(
+  'in the phone app, each photo is sent only once, and an owner pays by card',
+  async ({ page, phone, world }) => {
+    await signIn(page, world);
+    phone.choosePhoto(photo);
+    await phone.open('consultation/new/');
+    await page.getByLabel('Subject').fill('Momo limps');
+    await page.getByLabel('Message').fill('Since Monday.');
+    for (const count of [1, 2]) {
+      await page.getByLabel('Upload Photo').locator('..').tap();
+      await expect(page.getByRole('button', { name: 'Remove this photo' })).toHaveCount(count);
+    }
+    // Only the first photo arrives. The next try has to send the second one, but not the first one again.
+    world.answer({ call: 'POST /images', status: 503 });
+    world.answer({ call: 'POST /images', times: 1 });
+    await page.getByRole('button', { name: 'Continue' }).tap();
+    await expect(banner(page)).toBeVisible();
+    world.answerNormally();
+    await page.getByRole('button', { name: 'Continue' }).tap();
+    await typeCard(page);
+    await pay(page).tap();
+    await expect(page).toHaveURL(/#consultation\/\?id=/);
+    expect(world.consultations.list.at(-1)!.thread_user_photos).toHaveLength(2);
+    expect(charges(world)).toEqual(['20 by card']);
+  },
+);

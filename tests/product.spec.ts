@@ -10,8 +10,8 @@ const option = (page: Page, name: string) => page.getByRole('button', { name: ne
 const addToCart = (page: Page) => page.getByRole('button', { name: 'Add to cart' });
 const banner = (page: Page) => page.locator('#errormanager').getByRole('alert');
 
-test('someone chooses a size and a color, and puts two into the cart', async ({ page, world }) => {
-  // A link that knows only the number of the family.
+test('a shopper chooses a size and a color, and adds two beds to the cart', async ({ page, world }) => {
+  // This link contains only the id of the product, not of one size and color.
   await page.goto('/shop/product/slug/31030/');
   await expect(page.getByRole('heading', { name: 'Cloverline Cloud Bed', level: 1 })).toBeVisible();
   await expect(page).toHaveURL(`${bed}/31031/`);
@@ -36,7 +36,7 @@ test('someone chooses a size and a color, and puts two into the cart', async ({ 
   expect(world.shop.carts.list).toMatchObject([{ line_items: [{ product_id: 31037, quantity: 2 }] }]);
 });
 
-test('a variant that can’t be loaded leaves the one before, and late answers change nothing', async ({
+test('a variant that fails to load or loads too late does not replace the chosen one', async ({
   page,
   world,
 }) => {
@@ -48,7 +48,7 @@ test('a variant that can’t be loaded leaves the one before, and late answers c
   await expect(option(page, 'Dusk')).toHaveAttribute('aria-pressed', 'true');
   await expect(page).toHaveURL(`${bed}/31031/`);
 
-  // Medium in Clay is on its way when people change their mind, with the keyboard.
+  // While Medium in Clay is still loading, the shopper chooses Large in Dusk with the keyboard.
   world.answer({ call: 'GET /catalog/products/31034', delay: 1500 });
   const lateAnswer = page.waitForResponse(/products\/31034/);
   await option(page, 'Clay').click();
@@ -62,12 +62,15 @@ test('a variant that can’t be loaded leaves the one before, and late answers c
   await expect(page.getByText('$ 67.49').first()).toBeVisible();
 });
 
-test('what is sold out can’t be bought; food comes again by itself', async ({ page, world }) => {
+test('a shopper cannot buy a product that is out of stock, and chooses auto-delivery for another', async ({
+  page,
+  world,
+}) => {
   await page.goto(`${bed}/31034/`);
   await expect(page.getByText('This product is out of stock')).toBeVisible();
   await expect(addToCart(page)).toBeDisabled();
 
-  // The shop doesn't say how many there are, at first.
+  // The first request for the stock fails.
   world.answer({ call: 'GET /catalog/inventory', status: 503, times: 1 });
   await page.goto('/shop/product/larkmoor-flea-tick-drops-dogs/35031/');
   await page.getByLabel('Delivery', { exact: true }).selectOption('Every 8 weeks');
@@ -84,7 +87,7 @@ test('what is sold out can’t be bought; food comes again by itself', async ({ 
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 664 } });
 
-  test('nothing else than what is chosen gets into the cart, and a refusal says why', async ({
+  test('a shopper sees why a product cannot be added to the cart, and nothing is added', async ({
     page,
     world,
   }) => {
@@ -115,7 +118,7 @@ test.describe('on a phone', () => {
     await addToCart(page).click();
     const reason = page.getByText(/^We have \d+ of these/);
     await expect(reason).toBeVisible();
-    // The button stays at the lower edge, over what is there.
+    // The button stays at the bottom of the window, and must not cover the reason.
     const top = async (element: Locator) => (await element.boundingBox())!.y;
     expect((await top(reason)) + 20).toBeLessThan(await top(addToCart(page)));
 
@@ -134,7 +137,7 @@ test.describe('on a phone', () => {
   });
 });
 
-test('the catalogue’s markup is shown without what could run', async ({ page }) => {
+test('the description of a product keeps its formatting, but cannot run code', async ({ page }) => {
   await page.route('**/catalog/products/31010*', async (route) => {
     const product = await (await route.fetch()).json();
     const [picture] = product.images;
@@ -154,7 +157,7 @@ test('the catalogue’s markup is shown without what could run', async ({ page }
   await expect(page.getByRole('button', { name: 'Picture 2 of 3' })).toHaveAttribute('aria-current', 'true');
 });
 
-test('people who come from the food tool see the food’s score', async ({ page, world }) => {
+test('a shopper who comes from the food tool sees the score of the food', async ({ page, world }) => {
   await page.goto('/shop/product/food/20261/?page=kibblewise');
   await expect(page.locator('.scorePie')).toBeVisible();
   world.answer({ call: 'GET /-/food', status: 404 });
