@@ -21,7 +21,7 @@ test('each page that is shown counts as one page view, also after going back', a
     .toEqual(['/login/?from=mail', '/forgot-password/', '/login/?from=mail']);
 });
 
-test('analytics receives the id of an owner from the sign-in on', async ({ page, world }) => {
+test('analytics receives the id of an owner only after the login', async ({ page, world }) => {
   await page.goto('/settings/');
   await page.getByRole('link', { name: 'I already have an account' }).click();
   await fillLogin(page, people.emma);

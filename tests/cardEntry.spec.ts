@@ -51,7 +51,7 @@ async function startCardEntry(page: Page, world: World, query: string): Promise<
 
 const isCardSaved = (page: Page) => page.evaluate(() => localStorage.getItem('isCardSaved'));
 
-test('an owner saves a card on the separate card page of the phone app', async ({ page, world }) => {
+test('in the phone app, an owner saves a card on a separate page', async ({ page, world }) => {
   await startCardEntry(page, world, 'route=account');
   await enterCard(page, '5100 0000 0000 5100');
   await expect.poll(() => isCardSaved(page)).toBe('true');
@@ -59,7 +59,7 @@ test('an owner saves a card on the separate card page of the phone app', async (
   expect(world.calls('POST /payment/wallet/init-session')).toHaveLength(1);
 });
 
-test('a card that is entered there during the checkout pays the order, after a failed request', async ({
+test('in the phone app, a card entered during the checkout pays the order after a failed request', async ({
   page,
   world,
 }) => {

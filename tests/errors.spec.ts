@@ -64,7 +64,7 @@ test('a page can be loaded again after the connection broke', async ({ page, wor
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 
-test('when the service does not respond, the header works, and the page shows an error in the end', async ({
+test('when the service does not respond, the header works, and an error follows after a minute', async ({
   page,
   world,
 }) => {

@@ -111,7 +111,7 @@ test('a double tap answers only one question', async ({ page }) => {
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 } });
 
-  test('answers stay after a reload, an error and going back, and impossible wishes are ignored', async ({
+  test('answers stay after a reload and an error, and impossible wishes still lead to some foods', async ({
     page,
     world,
   }) => {

@@ -39,14 +39,14 @@ test('each page has its own texts and address for search engines and link previe
 });
 
 for (const address of ['/no-such-page/', '/constructor/']) {
-  test(`search engines do not list the unknown page ${address}`, async ({ page }) => {
+  test(`search engines are told not to list the unknown page ${address}`, async ({ page }) => {
     await page.goto(address);
     await expect(page).toHaveTitle("We can't find this page | Brindlo");
     expect((await head(page)).robots).toBe('noindex, nofollow');
   });
 }
 
-test('search engines try a page again later when its code fails to load', async ({ page }) => {
+test('search engines are told to try again later when the code of a page fails to load', async ({ page }) => {
   await page.route(/assets\/AboutPage.*js/, (route) => route.abort());
   await page.goto('/about/');
   await expect(page.locator('meta[name="prerender-status-code"]')).toHaveAttribute('content', '503');

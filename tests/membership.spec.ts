@@ -18,7 +18,7 @@ test('an owner becomes a member with a new card, and going back does not start a
   expect(world.calls('POST /payment/wallet/init-session')).toHaveLength(1);
 });
 
-test('an owner whose registration fails tries again without entering the card again', async ({
+test('an owner whose membership fails to start tries again without entering the card again', async ({
   page,
   world,
 }) => {

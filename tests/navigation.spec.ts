@@ -111,7 +111,7 @@ test('after a page has changed its own address, back and forward still lead to t
   await expect(shown(page)).toHaveId('page-1');
 });
 
-test('the header has a back button only on pages that need one', async ({ page }) => {
+test('the header has no back button on sign-up pages and right after the login page', async ({ page }) => {
   await open(page, '/login/');
   expect(await hasBackButton(page)).toBe(false);
   const visits: [string, boolean][] = [

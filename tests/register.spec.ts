@@ -86,7 +86,7 @@ test.describe('a new pet owner', () => {
     expect(world.calls('POST /api/users')).toHaveLength(2);
   });
 
-  test('is registered with the feature where the sign-up began', async ({ page, world }) => {
+  test('sends the name of the feature where the sign-up began', async ({ page, world }) => {
     await page.goto('/user/register/?flow=membership');
     await page.evaluate(() => {
       localStorage.setItem('practice', '{"id":501}');

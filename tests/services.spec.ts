@@ -12,7 +12,7 @@ const events = (world: World) =>
     .filter(({ body }) => body.type === 'event')
     .map(({ body }) => [body.category, body.action, body.label].join(' / '));
 
-test.describe('with the pages of the stores', () => {
+test.describe('with the stores switched on', () => {
   test.beforeEach(({ services }) => {
     services.settings = { SERVICES: 'true' };
   });
@@ -119,7 +119,7 @@ test.describe('with the pages of the stores', () => {
   });
 });
 
-test('without the pages of the stores, their addresses are not found', async ({ page }) => {
+test('when the stores are switched off, their pages are not found', async ({ page }) => {
   await page.goto('/locations/poway/');
   await expect(heading(page, /not found|can't find|lost/i)).toBeVisible();
 });
