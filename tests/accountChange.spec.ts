@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
+import { typeCard } from './support/cards';
 import { fillLogin, people, signIn } from './support/signIn';
 
 const { emma, daniel } = people;
@@ -74,6 +75,52 @@ test('tabs that open together when the tokens are due stay signed in, with the s
   // A refresh token works once. A tab that hasn't seen the new tokens yet may try the old one, and then takes them.
   for (const tab of tabs) await expect.poll(() => token(tab)).toBe(await token(page));
   expect(await token(page)).not.toBe(old);
+});
+
+test('a paid question waits for its owner to log in again, and nobody else hears of it', async ({
+  page,
+  world,
+}) => {
+  const reminder = page.getByRole('button', { name: /Your question isn't published yet/ });
+  const header = page.getByRole('banner');
+  const openMenu = () => header.getByRole('button', { name: 'account' }).click();
+  const logOut = async () => {
+    await openMenu();
+    await header.getByRole('button', { name: 'Log out' }).click();
+    await openMenu();
+    await header.getByText('Log in').click();
+  };
+  await signIn(page, world, emma);
+  await page.goto('/question/new/');
+  await page.getByRole('textbox', { name: 'Ask an expert' }).fill('Why does Momo sneeze at night?');
+  await page.getByRole('combobox', { name: 'Ask an expert' }).selectOption('Not sure');
+  await page.getByRole('button', { name: /(Ask|Send) my question/ }).click();
+  await page.getByRole('checkbox', { name: 'Biscuit' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await typeCard(page);
+  world.answer({ call: 'PUT /publish', status: 503, times: 1 });
+  await page.getByRole('button', { name: 'Pay $5.00' }).click();
+  const publish = page.getByRole('button', { name: 'Publish my question' });
+  await expect(publish).toBeVisible();
+
+  // The session ends: the owner goes on where that happened.
+  world.accounts.expireTokens(world.accounts.ofEmail(emma.email)!);
+  await publish.click();
+  await fillLogin(page, emma);
+  await expect(publish).toBeVisible();
+
+  await logOut();
+  await fillLogin(page, daniel);
+  await expect(page).toHaveURL('/educational-center/questions/');
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  await expect(reminder).toBeHidden();
+  await logOut();
+  await fillLogin(page, emma);
+  await reminder.click();
+  await expect(page.getByRole('heading', { name: 'Your question is on its way' })).toBeVisible();
+  expect(world.questions.list.at(-1)!.publishedAt).toBeTruthy();
+  expect(world.payments.charges).toHaveLength(1);
 });
 
 test('a saved question that is gone is asked as a new one', async ({ page, world }) => {

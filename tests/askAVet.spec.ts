@@ -127,6 +127,20 @@ test('a question and its photo survive joining, and arrive once', async ({ page,
   expect(question!.photos).toHaveLength(1);
   const sent = await world.uploads.find(question!.photos[0]!.picture)!.arrayBuffer();
   expect(Buffer.from(sent).equals(readFileSync(photo))).toBe(true);
+
+  // A question that is written beside an article, while this one isn't paid, may be about another pet.
+  await expect(page).toHaveURL(/question\/payment/);
+  await page.goto('/question/?id=206');
+  await page.getByRole('textbox', { name: 'Type your question here' }).fill('May he eat tomatoes?');
+  await page
+    .getByRole('region', { name: 'Raz i Zoz' })
+    .getByRole('button', { name: 'Get your answer' })
+    .click();
+  await page.getByRole('button', { name: 'Skip this step' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await expect.poll(() => world.questions.list.at(-1)!.question).toBe('May he eat tomatoes?');
+  expect(question!.question).toBe(worry);
 });
 
 test('a photo that could not be sent waits at its question, and goes with it', async ({ page, world }) => {
@@ -147,7 +161,11 @@ test('a photo that could not be sent waits at its question, and goes with it', a
   expect(saved(world)).toHaveLength(1);
   expect(world.questions.list.at(-1)!.photos).toHaveLength(1);
 
-  // Another question starts afresh.
+  // Going back doesn't offer to send the question a second time, and another question starts with an empty form.
+  await expect(page).toHaveURL(/question\/sent/);
+  await page.goBack();
+  await expect(box(page, 'Ask an expert')).toHaveValue('');
+  await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeHidden();
   await page.getByRole('banner').getByRole('link', { name: 'Brindlo Logomark' }).click();
   await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeHidden();
   await expect(box(page)).toHaveValue('');
@@ -220,6 +238,40 @@ test('what was written for a paid consultation stays there: the next question st
   await expect(box(page, 'Ask an expert')).toHaveValue('');
   await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeHidden();
   expect(saved(world)).toHaveLength(0);
+});
+
+test('an insured owner adds the photo that a reload has lost, and corrects the text after a failed charge', async ({
+  page,
+  world,
+}) => {
+  world.accounts.ofEmail(people.emma.email)!.has_hollenby_insurance = true;
+  await signIn(page, world);
+  await page.goto('/question/new/');
+  await write(page, worry, 'Ask an expert');
+  await attachPhoto(page);
+  await ask(page).click();
+  await page.getByRole('checkbox', { name: 'Biscuit' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expect(page).toHaveURL(/options/);
+  await page.reload();
+  await page.getByRole('button', { name: /^Ask now/ }).click();
+  await expect(page.getByRole('alert')).toContainText('Your photo was lost');
+  await expect(box(page, 'Ask an expert')).toHaveValue(worry);
+  expect(saved(world)).toHaveLength(0);
+
+  await attachPhoto(page);
+  world.answer({ call: 'GET /pay', status: 503, times: 1 });
+  await ask(page).click();
+  await expect(page.getByRole('alert')).toContainText('try again');
+  await box(page, 'Ask an expert').fill('Momo limps since Tuesday');
+  await ask(page).click();
+  await expect(page).toHaveURL(/question\/sent/);
+  expect(saved(world)).toHaveLength(1);
+  expect(world.questions.list.at(-1)).toMatchObject({
+    question: 'Momo limps since Tuesday',
+    publishedAt: expect.any(Number),
+    photos: [expect.anything()],
+  });
 });
 
 test('a member pays for an answer once the free ones of the day are used up', async ({ page, world }) => {

@@ -5,7 +5,7 @@ const key = 'signed_in_at';
 const endedKey = 'ended_sign_in';
 
 /** What belongs to the device and to the tab, whoever is signed in. */
-const ofDevice = ['cookies', endedKey];
+const ofDevice = ['cookies', endedKey, 'paidQuestions'];
 const ofTab = ['currentNavigationId', 'navigationHistory', 'sessionId'];
 
 /** A visitor's full cart goes with them into their account, and the practice that they want to join. */
@@ -13,7 +13,7 @@ const ofVisitor = ['cart', 'practice'];
 
 const endings: (() => void)[] = [];
 
-/** The sign-in that this document shows. Browsers keep whole documents to go back to, also from before this tab signed out. */
+/** The last sign-in whose things this document has shown. */
 let shown = '';
 
 /**
@@ -48,19 +48,16 @@ export function beginAccount(): void {
  * `follow`; `goesOn` says that people may go on here: a visitor, or somebody whom the service has signed out.
  */
 export function followOtherTabs(restart: (follow: () => void, goesOn: boolean) => void): void {
-  const look = () => {
-    const own = sessionStorage.getItem(key) ?? '';
-    if (own === (localStorage.getItem(key) ?? '')) return;
+  const look = ({ persisted = false }: Partial<PageTransitionEvent>) => {
+    // Browsers keep whole documents to go back to: such a one still shows a sign-in that its tab may have left since.
+    const own = persisted ? shown : (sessionStorage.getItem(key) ?? '');
+    if (own === (localStorage.getItem(key) ?? '')) return follow();
+    document.documentElement.hidden = persisted;
     restart(follow, !own || own === localStorage.getItem(endedKey));
   };
   follow();
   shown = sessionStorage.getItem(key) ?? '';
   for (const event of ['storage', 'pageshow']) window.addEventListener(event, look);
-  window.addEventListener('pageshow', ({ persisted }) => {
-    if (!persisted || shown === (sessionStorage.getItem(key) ?? '')) return;
-    document.documentElement.hidden = true;
-    location.reload();
-  });
 }
 
 function follow(): void {

@@ -210,7 +210,9 @@ async function nextPage(isNew: boolean): Promise<string> {
     chosenPractice.forget();
     globalThis.previousUrl = `/practice/?id=${practice.id}`;
   }
-  if (isOwner && AskAVetNavigationHelper.getPendingQuestion()) return AskAVetNavigationHelper.getEntryPage();
+  const question = isOwner && AskAVetNavigationHelper.getPendingQuestion();
+  // A saved question has been through these pages: its owner, whose session had ended, goes back to where that happened.
+  if (question && !question.isSaved) return AskAVetNavigationHelper.getEntryPage();
   if (UrlManager.isInFlow(currentAddress(), 'membership')) return '/pet/new/?flow=membership';
   if (isNew) return pageOfNewOwner();
   const target = returnAddress() ?? '/educational-center/questions/';

@@ -7,16 +7,15 @@ import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import {
   asNewQuestion,
   closeQuestion,
-  dropPendingQuestion,
+  endReminder,
   extendPendingQuestion,
-  forgetUnpublished,
   isPaidFor,
   isPhotoLost,
   type PendingQuestion,
   readPendingQuestion,
   rememberPayment,
-  rememberSentPhoto,
   storePendingQuestion,
+  takeClosedQuestion,
 } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
@@ -29,18 +28,19 @@ import { DailyLimitModal } from '@/views/DailyLimitModal';
 const insuredFailure = 'Question Service - HollenbyInsaurance';
 const { QUESTION_TYPE_FB, QUESTION_TYPE_URGENT } = AskAnExpertConfig;
 
-/** Takes the pending question to the own API: saves it with its photo, then has it paid or publishes it. */
+/** Sends the pending question to the own API: saves it with its photo, then has it paid or publishes it. */
 export const QuestionService = {
-  /** Sends the record, a saved one as a change; the answer is the question's id. */
+  /** Saves a new question, or the changes of one that is saved already. Returns the question's id. */
   async saveQuestion(record: PendingQuestion): Promise<number> {
     if ('option' in record) record.priority = record.option;
+    const { photo, ...fields } = record;
     if (!record.isSaved) {
-      const { data } = await send(api`/api/forum/questions.json`, record, { repeatable: true });
+      const { data } = await send(api`/api/forum/questions.json`, fields, { repeatable: true });
       storePendingQuestion({ ...record, questionId: data.id, isSaved: true });
       return data.id;
     }
     try {
-      await send(api`/api/forum/questions/${record.questionId}.json`, record, { method: 'PUT' });
+      await send(api`/api/forum/questions/${record.questionId}.json`, fields, { method: 'PUT' });
     } catch (failure) {
       if (isGone(failure as JQueryXHR)) return QuestionService.saveQuestion(asNewQuestion(record));
       throw failure;
@@ -49,17 +49,17 @@ export const QuestionService = {
     return record.questionId!;
   },
 
-  /** Sends the photos that this question doesn't have yet; tells the person when that fails. */
+  /** Sends the photos that the own API doesn't have for this question yet. A failure is on screen before the promise rejects. */
   async uploadPictures(pictures: QuestionPhotos | undefined, id: number): Promise<void> {
     const path = `/api/forum/questions/${segment(id)}/images.json`;
     for (const photo of pictures?.filter((one) => one.get('questionId') !== id) ?? []) {
       await FileUploadManager.uploadPictures(new QuestionPhotos([photo.attributes]), path);
       photo.set({ questionId: id });
-      rememberSentPhoto(id);
+      if (readPendingQuestion().questionId === id) extendPendingQuestion({ photo: 'sent' });
     }
   },
 
-  /** Shows a saved question to the experts. A refusal is on screen before the promise rejects. */
+  /** Publishes a saved question, so that the experts see it. A refusal is on screen before the promise rejects. */
   async publishQuestion(questionId: number): Promise<true> {
     ErrorManager.clearErrors();
     const page = activePage[0];
@@ -67,9 +67,8 @@ export const QuestionService = {
       await send(api`/api/forum/questions/${questionId}/publish.json`, {}, { method: 'PUT' });
     } catch (failure) {
       const { rendered, ...record } = readPendingQuestion();
-      if (rendered !== undefined) storePendingQuestion(record);
-      if (isGone(failure as JQueryXHR)) forgetUnpublished(questionId);
-      forgetIfGone(failure as JQueryXHR);
+      if (record.questionId === questionId) storePendingQuestion(record);
+      forgetIfGone(questionId, failure as JQueryXHR);
       explainRefusal(questionId, failure as JQueryXHR, activePage[0] === page);
       return Promise.reject();
     }
@@ -78,7 +77,7 @@ export const QuestionService = {
     return true;
   },
 
-  /** Sends the pending question on its way and opens the page where that leads. */
+  /** Saves the pending question, and opens the page that comes next. */
   savePendingQuestion(): Promise<void> {
     sending ??= handOver().finally(() => {
       sending = undefined;
@@ -86,17 +85,17 @@ export const QuestionService = {
     return sending;
   },
 
-  /** Leads on from a page. Whoever has left it stays where they are, and hears there that the question is published. */
+  /** Opens the next page, unless people have left `page` meanwhile. Then a banner tells them that the question is published. */
   leadOn(page: Element | undefined, nextPage: string): void {
     if (activePage[0] === page) app.navigate(nextPage);
     else if (nextPage.startsWith('/question/sent/')) {
-      dropPendingQuestion();
+      takeClosedQuestion();
       ErrorManager.renderModalSuccess(t('askanexpert-sent.title'));
     }
   },
 };
 
-/** A question is sent once, however often the button was pressed. */
+/** The request that is running: a second press of the button waits for it, and sends nothing. */
 let sending: Promise<void> | undefined;
 
 async function handOver(): Promise<void> {
@@ -107,9 +106,9 @@ async function handOver(): Promise<void> {
   if (nextPage) QuestionService.leadOn(page, nextPage);
 }
 
-/** The page that comes next; none when the person stays to read what went wrong. */
+/** Returns the address of the next page, or nothing when people stay here to read the error. */
 async function submit(record: PendingQuestion): Promise<string | undefined> {
-  if (isPhotoLost(record.questionId)) {
+  if (isPhotoLost(record)) {
     ErrorManager.renderModalError(t('askanexpert.photo-lost'));
     return '/question/new/';
   }
@@ -123,7 +122,7 @@ async function submit(record: PendingQuestion): Promise<string | undefined> {
   try {
     await QuestionService.uploadPictures(globalThis.questionPictures, id);
   } catch (failure) {
-    forgetIfGone(failure as JQueryXHR);
+    forgetIfGone(id, failure as JQueryXHR);
     return '/question/new/';
   }
   const option = Number(record.option);
@@ -133,12 +132,15 @@ async function submit(record: PendingQuestion): Promise<string | undefined> {
   return (await UserManager.isInsured()) ? chargeAndPublish(id) : `/question/payment/?id=${id}`;
 }
 
-/** The own API doesn't have the saved question any more, or not as this person's. */
+/** True when the own API doesn't have the saved question any more, or has it as somebody else's. */
 const isGone = ({ status }: { status: number }): boolean => [403, 404, 410].includes(status);
 
-/** The next try asks a new question. */
-function forgetIfGone(failure: { status: number }): void {
-  if (isGone(failure)) storePendingQuestion(asNewQuestion(readPendingQuestion()));
+/** Forgets a saved question that the own API doesn't have any more, so that the next try saves a new one. */
+function forgetIfGone(id: number, failure: { status: number }): void {
+  if (!isGone(failure)) return;
+  endReminder(id);
+  const record = readPendingQuestion();
+  if (record.questionId === id) storePendingQuestion(asNewQuestion(record));
 }
 
 function categoryOf(option: number): string {
@@ -146,13 +148,13 @@ function categoryOf(option: number): string {
   return option === QUESTION_TYPE_FB ? 'fb-question' : 'question';
 }
 
-/** The maker's insurance pays for the question, or the owner's stored card does. */
+/** Charges a question of an insured owner, whose insurance or saved card pays without a payment page, and publishes it. */
 async function chargeAndPublish(id: number): Promise<string | undefined> {
   try {
     if (!isPaidFor(id)) await new PaymentService().chargeForService(id, undefined, 'question');
     rememberPayment(id);
   } catch (failure) {
-    forgetIfGone(failure as JQueryXHR);
+    forgetIfGone(id, failure as JQueryXHR);
     ErrorManager.renderErrorsInModal(metaOf(failure));
     LoggerManager.sendLog(insuredFailure, { response: metaOf(failure) });
     return;
@@ -161,12 +163,12 @@ async function chargeAndPublish(id: number): Promise<string | undefined> {
     LoggerManager.sendLog(insuredFailure, { response: null });
     return;
   }
-  dropPendingQuestion();
+  takeClosedQuestion();
   AnalyticsManager.event('premium-question', 'paid', '');
   return `/question/sent/?id=${id}`;
 }
 
-/** Publishes at once, unless there are answers already that the owner may want to read first. */
+/** Publishes the question at once, unless there are similar questions that the owner may want to read first. */
 async function publishOrCompare(record: PendingQuestion, id: number): Promise<string | undefined> {
   const isSponsored = UserManager.hasPractice() || record.covenda || record.membership;
   if (!isSponsored && (await hasSimilarQuestions(record))) {
@@ -178,7 +180,7 @@ async function publishOrCompare(record: PendingQuestion, id: number): Promise<st
 
 const isPublished = (id: number): Promise<boolean> => QuestionService.publishQuestion(id).catch(() => false);
 
-/** Without an answer the question is published, as its owner asked. */
+/** Whether there are similar questions. A failed request counts as none, so that the question is published. */
 async function hasSimilarQuestions(record: PendingQuestion): Promise<boolean> {
   const similar = new SimilarQuestions(record);
   await similar.fetch().then(null, () => {});
@@ -186,8 +188,8 @@ async function hasSimilarQuestions(record: PendingQuestion): Promise<boolean> {
 }
 
 /**
- * After the day's last free answer those pay who chose the paid one, also when their plan gives them free ones. Whoever has
- * left is only told.
+ * Tells people why their question wasn't published. When the free questions of the day are used up, owners who have chosen
+ * the expedited answer are led to its payment. People who have left the page see a banner only.
  */
 function explainRefusal(questionId: number, failure: JQueryXHR, isHere: boolean): void {
   const meta = metaOf(failure);

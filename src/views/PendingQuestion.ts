@@ -6,7 +6,7 @@ import { onDemand } from '@/util/onDemand';
 import banner from './PendingQuestion.html?template';
 import './PendingQuestion.scss';
 
-/** Reminds, above a page's content, of a question that was saved but not published. */
+/** The reminder above a page's content that a saved question isn't published yet. */
 export class PendingQuestionView extends View {
   override preinitialize(): void {
     this.template = banner;
@@ -18,13 +18,12 @@ export class PendingQuestionView extends View {
 
   override render(): this {
     const region = activePage.find('[data-role="content"]').first();
-    if (!region.find('.e-pending-question-notification').length) region.prepend(super.render().el);
-    // Nobody drops what they have paid for.
-    this.$('.e-close-notification').prop('hidden', isPaidFor(unpublishedQuestion()!));
+    if (region.find('.e-pending-question-notification').length) return this;
+    region.prepend(super.render({ isPaid: isPaidFor(unpublishedQuestion()) }).el);
     return this;
   }
 
-  /** After a refusal, which is on screen then, the banner stays here for another try. */
+  /** Publishes the question. When that fails, the reminder stays on this page only, for another try. */
   async sendQuestion(): Promise<void> {
     const questionId = unpublishedQuestion();
     const page = activePage[0];

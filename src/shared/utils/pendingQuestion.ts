@@ -1,8 +1,9 @@
 import $ from 'jquery';
-import type { QuestionPhotos } from '@/collections/questionPhotos';
 import { onAccountChange } from '@/lib/account';
+import { eventBus } from '@/lib/eventBus';
+import { UserManager } from '@/util/UserManager';
 
-/** The question being asked, which the steps of the funnel pass on. It lives as long as the tab. */
+/** The question being asked, which the pages of asking a vet pass on to each other. It is kept as long as the tab. */
 export interface PendingQuestion {
   question?: string;
   /** A specialty's id; -1 for none of them. */
@@ -26,15 +27,28 @@ export interface PendingQuestion {
   isSaved?: boolean;
   /** Present while the question is saved but waits to be published. */
   rendered?: boolean;
+  /**
+   * Whether the question's photo is chosen only, or already at the own API. A chosen photo is kept in memory and is lost when
+   * the page is loaded again.
+   */
+  photo?: 'chosen' | 'sent';
+}
+
+/** A question that its owner has paid for. */
+interface PaidQuestion {
+  id: number;
+  /** The account's id. */
+  owner?: number;
+  isPublished: boolean;
 }
 
 const key = 'pendingQuestion';
-const photoKey = 'questionWithPhoto';
-const paidKey = 'paidQuestion';
-/** In local storage: what is paid isn't forgotten with the tab. */
-const unpublishedKey = 'unpublishedQuestion';
 const carriedKey = 'questionMessage';
-const photoWaits = 'photoWaits';
+/**
+ * In local storage, where it outlives the tab and a log-out: owners are reminded of a paid question until it is published.
+ * It holds ids only, so the next person on this device learns nothing from it.
+ */
+const paidKey = 'paidQuestions';
 
 export function readPendingQuestion(): PendingQuestion {
   return JSON.parse(sessionStorage.getItem(key) || '{}');
@@ -44,57 +58,54 @@ export function storePendingQuestion(record: PendingQuestion): void {
   sessionStorage.setItem(key, JSON.stringify(record));
 }
 
-/** Adds what a step knows to the record. */
+/** Adds fields to the pending question. */
 export function extendPendingQuestion(fields: PendingQuestion): void {
   storePendingQuestion({ ...readPendingQuestion(), ...fields });
 }
 
-/** The record of a question that the own API doesn't know, or no longer: sent again, it makes a new one. */
+/** Returns the record without its saved question: when it is sent, the own API makes a new one. */
 export function asNewQuestion({
   questionId,
   isSaved,
   rendered,
   ...record
 }: PendingQuestion): PendingQuestion {
-  return record;
+  // The own API needs the photo again, too.
+  return record.photo ? { ...record, photo: 'chosen' } : record;
 }
 
-/** Remembers, also after a reload, that the own API has a photo of this question. */
-export function rememberSentPhoto(questionId: number): void {
-  sessionStorage.setItem(photoKey, String(questionId));
+/** True when a reload has lost the photo that was chosen for the pending question. */
+export const isPhotoLost = ({ photo }: PendingQuestion): boolean =>
+  photo === 'chosen' && !globalThis.questionPictures;
+
+const readPaidQuestions = (): PaidQuestion[] => JSON.parse(localStorage.getItem(paidKey) ?? '[]');
+
+function storePaidQuestion(id: number, isPublished: boolean): void {
+  const others = readPaidQuestions().filter((question) => question.id !== id);
+  const question: PaidQuestion = { id, owner: UserManager.getUserId(), isPublished };
+  localStorage.setItem(paidKey, JSON.stringify([...others, question]));
 }
 
-export const hasSentPhoto = (questionId?: number): boolean =>
-  sessionStorage.getItem(photoKey) === String(questionId);
+/** Remembers that this question is paid, and only has to be published. */
+export const rememberPayment = (id: number): void => storePaidQuestion(id, false);
 
-/** The form's photos wait in the page only; that there are some is known also after a reload. */
-export function keepPhotos(photos: QuestionPhotos): void {
-  globalThis.questionPictures = photos;
-  if (photos.length) sessionStorage.setItem(photoWaits, 'true');
-  else sessionStorage.removeItem(photoWaits);
-}
+export const isPaidFor = (id?: number): boolean =>
+  readPaidQuestions().some((question) => question.id === Number(id));
 
-export const isPhotoLost = (questionId?: number): boolean =>
-  !!sessionStorage.getItem(photoWaits) && !globalThis.questionPictures && !hasSentPhoto(questionId);
-
-/** Remembers, also after a reload, that this question is paid: only its publication is missing. */
-export function rememberPayment(questionId: number): void {
-  sessionStorage.setItem(paidKey, String(questionId));
-  localStorage.setItem(unpublishedKey, String(questionId));
-}
-
-export const isPaidFor = (questionId: number): boolean =>
-  [sessionStorage.getItem(paidKey), localStorage.getItem(unpublishedKey)].includes(String(questionId));
-
-/** The question that still has to be published: one that is paid, or one that people have looked for similar ones of. */
+/**
+ * Returns the id of the question that still has to be published: one that the signed-in owner has paid for, else the pending
+ * question while its owner looks at similar ones.
+ */
 export function unpublishedQuestion(): number | undefined {
+  const owner = UserManager.getUserId();
+  const paid = readPaidQuestions().find((question) => question.owner === owner && !question.isPublished);
   const { questionId, rendered } = readPendingQuestion();
-  return Number(localStorage.getItem(unpublishedKey)) || (rendered === undefined ? undefined : questionId);
+  return paid?.id ?? (rendered === undefined ? undefined : questionId);
 }
 
-/** It is published, or can't be any more. */
-export function forgetUnpublished(id: number): void {
-  if (localStorage.getItem(unpublishedKey) === String(id)) localStorage.removeItem(unpublishedKey);
+/** Ends the reminder of a paid question, when it is published or the own API doesn't have it any more. */
+export function endReminder(id: number): void {
+  if (isPaidFor(id)) storePaidQuestion(id, true);
 }
 
 /** Hands a text to the next form, where people see it before it is sent: it may be what they told a vet in private. */
@@ -106,23 +117,38 @@ export function carryText(question: string): void {
 
 export const carriedText = (): string => sessionStorage.getItem(carriedKey) ?? '';
 
-/** The question is sent or given up: the next one starts afresh, and nothing reminds of this one. */
+/**
+ * Forgets the pending question, when it is sent or given up. The event "questionDropped" empties the forms that still hold its
+ * text, so that nobody who goes back sends it a second time.
+ */
 export function dropPendingQuestion(): void {
+  const text = readPendingQuestion().question ?? carriedText();
   sessionStorage.removeItem(key);
   sessionStorage.removeItem(carriedKey);
-  sessionStorage.removeItem(photoWaits);
   globalThis.questionPictures = undefined;
   $('.e-pending-question-notification').remove();
+  eventBus.trigger('questionDropped', text);
 }
 
-/** The question is published: of its record stays what the next page tells, and no text that could be sent again. */
+/** Ends a published question. Its record keeps only what the next page shows, and no text that could be sent again. */
 export function closeQuestion(id: number): void {
-  forgetUnpublished(id);
+  endReminder(id);
   const { questionId, option, pet, wellness, usedValue } = readPendingQuestion();
-  // Another one may have begun since.
-  if (questionId !== Number(id)) return;
+  // People may have begun another question since.
+  if (questionId !== id) return;
   dropPendingQuestion();
   storePendingQuestion({ option, pet, wellness, usedValue });
+}
+
+/**
+ * Returns what `closeQuestion` has kept of the published question, and forgets it. A question that people have begun since
+ * stays pending.
+ */
+export function takeClosedQuestion(): PendingQuestion {
+  const record = readPendingQuestion();
+  if (record.question) return {};
+  dropPendingQuestion();
+  return record;
 }
 
 onAccountChange(() => {

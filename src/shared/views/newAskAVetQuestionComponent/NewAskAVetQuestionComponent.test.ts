@@ -1,13 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { QuestionPhotos } from '@/collections/questionPhotos';
-import { readPendingQuestion, rememberSentPhoto, storePendingQuestion } from '@/shared/utils/pendingQuestion';
+import { readPendingQuestion, storePendingQuestion } from '@/shared/utils/pendingQuestion';
 import { NewAskAVetQuestionComponent } from './NewAskAVetQuestionComponent';
 
 test('a sent photo stays with its question: a form without it asks another one', async () => {
   globalThis.app = { navigate: vi.fn() } as unknown as typeof globalThis.app;
   const form = new NewAskAVetQuestionComponent({ collection: new QuestionPhotos([{ questionId: 7 }]) });
-  rememberSentPhoto(7);
-  storePendingQuestion({ questionId: 7, isSaved: true, pet: 301 });
+  storePendingQuestion({ questionId: 7, isSaved: true, pet: 301, photo: 'sent' });
   await form.sendForm('My cat sneezes', '2');
   expect(readPendingQuestion()).toMatchObject({ questionId: 7, isSaved: true });
 

@@ -1,14 +1,15 @@
 import { QuestionPhotos } from '@/collections/questionPhotos';
 import { Specialties } from '@/collections/specialties';
+import { eventBus } from '@/lib/eventBus';
 import { whileLoading } from '@/lib/loading';
 import { type PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { CovendaProfile } from '@/models/covendaProfile';
+import type { QuestionPhoto } from '@/models/questionPhoto';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import {
+  asNewQuestion,
   carryText,
-  hasSentPhoto,
-  keepPhotos,
   type PendingQuestion,
   readPendingQuestion,
   storePendingQuestion,
@@ -35,8 +36,11 @@ export class NewAskAVetQuestionComponent extends PageView {
   /** What the partner insurer's link says about the person. */
   message!: string;
   specialties!: Specialties;
-  /** Whether the form holds the question on its way; what is written elsewhere is another one. */
-  private isContinued = false;
+  /**
+   * The pending question's text, as this form has last read or stored it. When the pending question has another text now, it
+   * was written in another form, and this form is about a different question.
+   */
+  private pendingText?: string;
 
   override preinitialize(): void {
     this.events = {
@@ -52,6 +56,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     this.message = '';
     this.specialties = new Specialties();
     this.listenTo(this.collection, 'add remove', () => this.render());
+    this.listenTo(eventBus, 'questionDropped', this.forget);
   }
 
   /** Brings the form in the page to life: call it once the template is in the document. */
@@ -63,15 +68,13 @@ export class NewAskAVetQuestionComponent extends PageView {
     return this;
   }
 
-  /** The question is sent meanwhile: nobody comes back to its text, and sends it again. */
-  override onEnter(): void {
-    super.onEnter();
+  /** Empties the form, when it still holds the text of a question that is sent or given up. */
+  private forget(question: string): void {
     const text = this.$('.e-message-textarea');
-    const isHandedOver = text.val() && text.val() === text.prop('defaultValue');
-    if (!isHandedOver || readPendingQuestion().question) return;
+    if (!question || text.val() !== question) return;
     text.prop('defaultValue', '');
     this.write('');
-    this.collection.reset();
+    this.collection.remove(this.collection.models);
   }
 
   /**
@@ -108,7 +111,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     }
     const { question, specialty } = readPendingQuestion();
     if (question) {
-      this.isContinued = true;
+      this.pendingText = question;
       this.write(question);
       this.attachPictures();
     }
@@ -144,7 +147,12 @@ export class NewAskAVetQuestionComponent extends PageView {
       ErrorManager.renderErrors({ code: 400, errors });
       return;
     }
-    const record = { ...this.recordToExtend(), question, specialty, source: this.source };
+    const record: PendingQuestion = {
+      ...this.recordToExtend(question),
+      question,
+      specialty,
+      source: this.source,
+    };
     if (this.source === 'covenda') {
       try {
         record.email = await this.when(whileLoading(CovendaProfile.validate(this.message)));
@@ -154,22 +162,26 @@ export class NewAskAVetQuestionComponent extends PageView {
       }
     }
     storePendingQuestion(record);
-    this.isContinued = true;
-    // From here on it waits there: no later form gets what is left in this one.
+    this.pendingText = question;
+    // The text is in the pending question now: as the field's default it no longer counts as typed text that has to be kept.
     this.$('.e-message-textarea').prop('defaultValue', question);
     this.$('option:selected').prop('defaultSelected', true);
-    keepPhotos(new QuestionPhotos(this.collection.models));
+    globalThis.questionPictures = new QuestionPhotos(this.collection.models);
     AskAVetNavigationHelper.nextStepFromNewQuestion();
   }
 
-  /** A photo that was sent stays with its question: where it is missing now, another question begins. */
-  private recordToExtend(): PendingQuestion {
-    const pending = readPendingQuestion();
-    // Another question may be about another pet.
-    if (pending.question && !this.isContinued) delete pending.plan;
-    const { questionId, isSaved, rendered, ...others } = pending;
-    const isHere = this.collection.some((photo) => photo.get('questionId') === questionId);
-    return hasSentPhoto(questionId) && !isHere ? others : pending;
+  /** Returns what this form's question takes over from the pending question. */
+  private recordToExtend(question: string): PendingQuestion {
+    const { photo, ...pending } = readPendingQuestion();
+    const isDifferent = !!pending.question && ![this.pendingText, question].includes(pending.question);
+    // A different question may be about another pet: without a plan, the next page asks for the pet.
+    if (isDifferent) delete pending.plan;
+    const isSentPhoto = (one: QuestionPhoto) => one.get('questionId') === pending.questionId;
+    const hasSentPhoto = photo === 'sent' && this.collection.some(isSentPhoto);
+    // The own API can't take a photo away from a saved question: without its photo, the text becomes a new question.
+    const isNew = isDifferent || (photo === 'sent' && !hasSentPhoto);
+    const chosen = this.collection.length ? 'chosen' : undefined;
+    return { ...(isNew ? asNewQuestion(pending) : pending), photo: hasSentPhoto ? photo : chosen };
   }
 
   /** The partner's link is refused: the question, in place of an earlier one, can be asked without it. */
