@@ -8,7 +8,7 @@ const firstName = (page: Page) => page.getByLabel('Edit profile first name');
 const open = (page: Page, address: string) => page.evaluate((path) => void app.navigate(path), address);
 const pending = (page: Page) => page.evaluate(() => sessionStorage.getItem('pendingQuestion'));
 
-test('when somebody else signs in, no form, answer or question of the last one is left', async ({
+test('when another owner logs in, no typed text, data or question of the previous one is left', async ({
   page,
   world,
 }) => {
@@ -32,7 +32,7 @@ test('when somebody else signs in, no form, answer or question of the last one i
   await expect(page.getByText(emma.first_name)).toHaveCount(0);
 });
 
-test('other tabs follow a sign-out and a sign-in', async ({ page, context, world }) => {
+test('after a logout and a login, the other tabs show the new account', async ({ page, context, world }) => {
   await signIn(page, world, emma);
   await page.goto('/profile/edit/');
   await firstName(page).fill('Emmeline');
@@ -49,7 +49,7 @@ test('other tabs follow a sign-out and a sign-in', async ({ page, context, world
   await fillLogin(other, daniel);
   for (const tab of [page, reader]) {
     const header = tab.getByRole('banner');
-    // The link leads elsewhere for who is signed in: the tab has started again.
+    // For signed-in owners, this link has another target. So the tab has started again with the new account.
     await expect(header.getByRole('link', { name: 'Raz i Zoz' })).not.toHaveAttribute('href', '/ask-a-vet/');
     await header.getByRole('button', { name: 'account' }).click();
     await expect(header.getByRole('button', { name: 'Log out' })).toBeVisible();
@@ -58,7 +58,7 @@ test('other tabs follow a sign-out and a sign-in', async ({ page, context, world
   await expect(reader).toHaveURL('/about/');
 });
 
-test('tabs that open together when the tokens are due stay signed in, with the same new ones', async ({
+test('tabs that renew expired tokens at the same time stay signed in with the same new tokens', async ({
   page,
   context,
   world,
@@ -72,12 +72,12 @@ test('tabs that open together when the tokens are due stay signed in, with the s
   const tabs = [page, await context.newPage(), await context.newPage()];
   await Promise.all(tabs.map((tab) => tab.goto('/settings/')));
   for (const tab of tabs) await expect(tab.locator('#settings_logout')).toBeVisible();
-  // A refresh token works once. A tab that hasn't seen the new tokens yet may try the old one, and then takes them.
+  // A refresh token works only once. A tab that has tried the old one has to take over the new tokens.
   for (const tab of tabs) await expect.poll(() => token(tab)).toBe(await token(page));
   expect(await token(page)).not.toBe(old);
 });
 
-test('a paid question waits for its owner to log in again, and nobody else hears of it', async ({
+test('a paid question can be published after the owner logs in again, and no other owner sees it', async ({
   page,
   world,
 }) => {
@@ -104,7 +104,7 @@ test('a paid question waits for its owner to log in again, and nobody else hears
   const publish = page.getByRole('button', { name: 'Publish my question' });
   await expect(publish).toBeVisible();
 
-  // The session ends: the owner goes on where that happened.
+  // The sign-in expires. After the login, the owner is on the same page again.
   world.accounts.expireTokens(world.accounts.ofEmail(emma.email)!);
   await publish.click();
   await fillLogin(page, emma);
@@ -123,7 +123,7 @@ test('a paid question waits for its owner to log in again, and nobody else hears
   expect(world.payments.charges).toHaveLength(1);
 });
 
-test('a saved question that is gone is asked as a new one', async ({ page, world }) => {
+test('a question that no longer exists in the service is sent as a new one', async ({ page, world }) => {
   await signIn(page, world, emma);
   await page.goto('/ask-an-expert/options/');
   await page.evaluate(() => {

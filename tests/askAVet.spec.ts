@@ -36,19 +36,19 @@ const saved = (world: World) =>
   world.calls('POST /api/forum/questions').filter(({ path }) => path.endsWith('questions'));
 const photos = (world: World) => world.calls('POST /images');
 
-test.describe('a link to ask a vet leads', () => {
+test.describe('the link for a question to a vet leads', () => {
   for (const { who, person, target } of [
     { who: 'a visitor to the front page', person: null, target: '/ask-a-vet/' },
-    { who: 'an owner with pets to their choice', person: people.emma, target: '/pet/choose/' },
+    { who: 'an owner with pets to the choice of a pet', person: people.emma, target: '/pet/choose/' },
     {
-      who: 'an owner without pets to the first one',
+      who: 'an owner without pets to the form for a first pet',
       person: people.daniel,
       target: '/pet/new/?flow=question',
     },
   ]) {
     test(who, async ({ page, world }) => {
       if (person) await signIn(page, world, person);
-      // The tap comes before the pets are known.
+      // The click comes before the pets have loaded.
       world.answer({ call: 'GET /api/pets', delay: 500 });
       await page.goto('/no-such-page/');
       const link = page.getByRole('banner').getByRole('link', { name: 'Raz i Zoz' });
@@ -59,7 +59,7 @@ test.describe('a link to ask a vet leads', () => {
   }
 });
 
-test('a newcomer asks from the front page, joins, saves a first pet, pays once, and finds the question listed', async ({
+test('a visitor asks on the front page, joins, adds a pet, pays once and finds the question again', async ({
   page,
   world,
 }) => {
@@ -76,7 +76,7 @@ test('a newcomer asks from the front page, joins, saves a first pet, pays once, 
   await page.getByRole('option', { name: 'Maine Coon' }).click();
   await page.getByRole('button', { name: 'Save and continue' }).click();
 
-  // A service that was away is forgotten once it's back.
+  // The error disappears when the next try succeeds.
   const banner = page.locator('#errormanager').getByRole('alert');
   world.answer({ call: 'POST /api/forum/questions', status: 503, times: 1 });
   await page.getByRole('button', { name: 'Ask now for $5' }).click();
@@ -98,7 +98,10 @@ test('a newcomer asks from the front page, joins, saves a first pet, pays once, 
   await expect(page.getByRole('heading', { level: 1, name: worry })).toBeVisible();
 });
 
-test('a question and its photo survive joining, and arrive once', async ({ page, world }) => {
+test('a question and its photo stay while a visitor joins, and are sent only once', async ({
+  page,
+  world,
+}) => {
   const momo = { id: 77, name: 'Momo', pet_type: { name: 'Cat' }, breed: null, gender: 1 };
   world.answer({ call: 'GET /api/pets', status: 200, body: { data: [momo] } });
   await page.goto('/');
@@ -128,7 +131,7 @@ test('a question and its photo survive joining, and arrive once', async ({ page,
   const sent = await world.uploads.find(question!.photos[0]!.picture)!.arrayBuffer();
   expect(Buffer.from(sent).equals(readFileSync(photo))).toBe(true);
 
-  // A question that is written beside an article, while this one isn't paid, may be about another pet.
+  // A second question, typed beside an answer, must not replace the first one, which isn't paid yet.
   await expect(page).toHaveURL(/question\/payment/);
   await page.goto('/question/?id=206');
   await page.getByRole('textbox', { name: 'Type your question here' }).fill('May he eat tomatoes?');
@@ -143,7 +146,10 @@ test('a question and its photo survive joining, and arrive once', async ({ page,
   expect(question!.question).toBe(worry);
 });
 
-test('a photo that could not be sent waits at its question, and goes with it', async ({ page, world }) => {
+test('a photo that failed to upload stays in the form, and is sent with the next try', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.reviewer);
   const meta = { errors: { image: 'This photo is damaged.' } };
   world.answer({ call: 'POST /images', status: 400, body: { meta }, times: 1 });
@@ -174,7 +180,7 @@ test('a photo that could not be sent waits at its question, and goes with it', a
   await expect(box(page)).toHaveValue('');
 });
 
-test('when the free questions are used up, the next try has the same text and photo', async ({
+test('when no free questions are left, the text and the photo stay for the next try', async ({
   page,
   world,
 }) => {
@@ -200,7 +206,7 @@ test('when the free questions are used up, the next try has the same text and ph
   expect(world.questions.list.slice(-2).map((question) => question.photos.length)).toEqual([1, 1]);
 });
 
-test('what was written for a paid consultation stays there: the next question starts empty', async ({
+test('after a question became a paid consultation, the next question starts with an empty form', async ({
   page,
   world,
 }) => {
@@ -220,7 +226,7 @@ test('what was written for a paid consultation stays there: the next question st
     await expect(page).toHaveURL(/payment/);
   };
   await consult();
-  // Whoever would rather ask everybody sees first what that would tell.
+  // An owner who changes to a public question sees its text and photo before it is sent.
   await page.goBack();
   await page.getByRole('button', { name: /^Ask now/ }).click();
   await expect(box(page, 'Ask an expert')).toHaveValue(worry);
@@ -240,7 +246,7 @@ test('what was written for a paid consultation stays there: the next question st
   expect(saved(world)).toHaveLength(0);
 });
 
-test('an insured owner adds the photo that a reload has lost, and corrects the text after a failed charge', async ({
+test('an insured owner adds a lost photo again, and corrects the text after a failed request', async ({
   page,
   world,
 }) => {
@@ -274,7 +280,10 @@ test('an insured owner adds the photo that a reload has lost, and corrects the t
   });
 });
 
-test('a member pays for an answer once the free ones of the day are used up', async ({ page, world }) => {
+test('a member pays for a question when the free questions of the day are used up', async ({
+  page,
+  world,
+}) => {
   world.accounts.ofEmail(people.emma.email)!.has_membership = true;
   world.questions.freeADay = 0;
   await signIn(page, world);
@@ -304,7 +313,7 @@ for (const [outcome, freeADay, news] of [
   ['published', 1, 'Your question is on its way'],
   ['refused', 0, 'You have asked all your free questions of the day'],
 ] as const) {
-  test(`whoever goes on while a question is sent stays there, and hears that it was ${outcome}`, async ({
+  test(`an owner who leaves while a question is sent sees on the next page that it was ${outcome}`, async ({
     page,
     world,
   }) => {
@@ -323,7 +332,10 @@ for (const [outcome, freeADay, news] of [
   });
 }
 
-test('a question that others asked before waits, and is sent from the reminder', async ({ page, world }) => {
+test('a question with similar earlier ones is not sent at once, but from the reminder', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world, people.reviewer);
   await page.goto('/question/new/');
   await write(page, 'My puppy eats his stool, is it dangerous?', 'Ask an expert');
@@ -346,7 +358,7 @@ test('a question that others asked before waits, and is sent from the reminder',
   await expect(page.getByText("Your question isn't published yet")).toBeHidden();
 });
 
-test('the form says what is missing, and keeps what is there', async ({ page }) => {
+test('the form shows what is missing, and keeps the typed text', async ({ page }) => {
   await page.goto('/');
   await box(page).fill('Hm');
   await ask(page).click();
@@ -356,7 +368,7 @@ test('the form says what is missing, and keeps what is there', async ({ page }) 
   expect(await page.evaluate(() => sessionStorage.getItem('pendingQuestion'))).toBeNull();
 });
 
-test('nobody has to wait for the categories to ask', async ({ page, world }) => {
+test('a visitor can ask a question before the categories have loaded', async ({ page, world }) => {
   world.answer({ call: 'GET /api/specialties', delay: 25_000 });
   await page.goto('/');
   await box(page).fill(worry);
@@ -365,14 +377,14 @@ test('nobody has to wait for the categories to ask', async ({ page, world }) => 
   await expect(page.getByText('Your question is saved.')).toBeVisible();
 });
 
-test('a text from a question box arrives as it was typed', async ({ page }) => {
+test('a question from the not-found page appears unchanged in the question form', async ({ page }) => {
   await page.goto('/no-such-page/');
   await page.getByRole('textbox', { name: 'Worried about your pet?' }).fill(worry);
   await page.getByRole('button', { name: 'Get your answer' }).click();
   await expect(box(page, 'Ask an expert')).toHaveValue(worry);
 });
 
-test('the partner’s link is checked as it came, and text and photo stay when it is refused', async ({
+test('when the link of a partner has expired, the text and the photo stay in the form', async ({
   page,
   world,
 }) => {
@@ -387,7 +399,7 @@ test('the partner’s link is checked as it came, and text and photo stay when i
   expect(world.calls('GET /validate')[0]!.path).toContain('/message/..%2F..%2Fme/validate');
 });
 
-test('visitors meet the experts and find what others asked', async ({ page }) => {
+test('a visitor reads about the experts, and searches for questions of others', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Food' }).click();
   await expect(page.getByRole('link', { name: 'Can my guinea pig eat tomatoes?' })).toBeVisible();
@@ -406,7 +418,7 @@ test('visitors meet the experts and find what others asked', async ({ page }) =>
   expect(new URL(page.url()).searchParams.get('query')).toBe('cats & dogs = 100%');
 });
 
-phoneTest('a photo of the phone goes with its question, once', async ({ page, phone, world }) => {
+phoneTest('in the phone app, a photo is sent only once with its question', async ({ page, phone, world }) => {
   await signIn(page, world);
   phone.choosePhoto(photo);
   await phone.open('question/new/');
@@ -422,7 +434,7 @@ phoneTest('a photo of the phone goes with its question, once', async ({ page, ph
   expect(photos(world)).toHaveLength(1);
 });
 
-test('someone who has an account signs in and goes on with the question', async ({ page, world }) => {
+test('an owner logs in after typing a question, and goes on with it', async ({ page, world }) => {
   await page.goto('/');
   await write(page, worry);
   await ask(page).click();
@@ -434,7 +446,7 @@ test('someone who has an account signs in and goes on with the question', async 
   await page.getByLabel('Email user login').fill(people.emma.email);
   await page.getByLabel('Password user login').fill(people.emma.password);
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
-  // It is about none of the own pets after all.
+  // The owner chooses a pet, but then goes back and skips this step.
   await page.getByRole('checkbox', { name: 'Biscuit' }).click();
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
   await expect(page).toHaveURL(/options/);
