@@ -18,7 +18,7 @@ test('the footer leads to the information pages', async ({ page }) => {
 
 test('only one expert’s story is open at a time, also after quick taps', async ({ page }) => {
   await page.goto('/');
-  // Without a position on the screen, because a story that opens moves the other buttons.
+  // A real click could miss its button, because a story that opens moves the other buttons.
   const tap = (name: string) => page.getByRole('button', { name }).dispatchEvent('click');
   for (const name of ['Hannah Lindqvist', 'George Whitfield', 'Hannah Lindqvist', 'George Whitfield'])
     await tap(name);

@@ -62,7 +62,7 @@ test('an owner starts a consultation with photos, pays by card, and later uses t
   await typeCard(page);
   await pay(page).dblclick();
   const consultation = world.consultations.list.at(-1)!;
-  // The tips come once: loading the page again doesn't bring them back.
+  // The tips are shown only once. The address has no parameter that would show them again after a reload.
   await expect(page.getByRole('heading', { name: 'Your consultation' })).toBeVisible();
   await expect(page).toHaveURL(`/consultation/?id=${consultation.id}`);
   expect(consultation).toMatchObject({ status: 2, title: 'Momo limps & hides' });

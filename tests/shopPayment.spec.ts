@@ -166,7 +166,7 @@ test('the prescription step follows the payment, but not after a change of the c
   await expect(page).toHaveURL('/shop/payment/');
   await goOn(page);
   await expect(page).toHaveURL('/shop/prescription/');
-  // The address of the review also leads to the prescription step, which is still incomplete.
+  // The review cannot be opened by its address while the prescription step is incomplete.
   await page.goto('/shop/review/');
   await expect(page).toHaveURL('/shop/prescription/');
   world.checkouts.of(cart).form[33030] = { values: { rxmedicinepetname: 'Biscuit' } };
