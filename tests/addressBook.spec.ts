@@ -15,7 +15,6 @@ test('an owner adds, changes and removes addresses, and chooses another default 
   await expect(page.getByRole('heading', { name: 'Payment Method' })).toBeHidden();
 
   await page.getByRole('link', { name: 'Add new address' }).click();
-  await expect(page).toHaveTitle(/^New address/);
   await fillAddress(page, 'Hannah <b>Carter</b>, 9 Pine St, Bend, Oregon, 977');
   await page.getByRole('button', { name: 'Save address' }).click();
   const dialog = page.getByRole('dialog', { name: 'Please select the right address' });

@@ -73,13 +73,8 @@ test('a guest uses a promo code, corrects the address, orders once and finds the
   await page.reload();
   await expect(page.getByRole('radio', { name: '12 Elm Street' })).toBeChecked();
   const goOn = page.getByRole('button', { name: 'Continue' });
-  // On a phone, the button stays at the bottom of the window, and must not cover the reason.
-  await page.setViewportSize({ width: 390, height: 600 });
   await goOn.click();
-  const reason = page.getByText('Please choose one first.');
-  const topOf = async (element: Locator) => (await element.boundingBox())!.y;
-  await expect.poll(async () => (await topOf(reason)) < (await topOf(goOn))).toBe(true);
-  await page.setViewportSize({ width: 1280, height: 800 });
+  await expect(page.getByText('Please choose one first.')).toBeVisible();
   await page.getByRole('radio', { name: '2 DAY' }).check();
   await goOn.click();
   await expect(page).toHaveURL('/shop/payment/new/');
@@ -327,8 +322,21 @@ test('an owner cannot go on with a refused address, sees the reason, and can try
 }) => {
   await signIn(page, world);
   await fillCart(page, world, rope);
+  await page.setViewportSize({ width: 390, height: 600 });
   await page.goto('/shop/shipping-address/');
-  await expect(page.getByRole('radio', { name: 'GROUND' })).toBeVisible();
+  await expect(page).toHaveTitle(/^Shipping address/);
+  const goOn = page.getByRole('button', { name: 'Continue' });
+  await goOn.click();
+  // On a phone, the button stays at the bottom of the window, and must not cover the reason.
+  const reason = page.getByText('Please choose one first.');
+  const edgesOf = async (element: Locator) => {
+    const { y, height } = (await element.boundingBox())!;
+    return { top: y, bottom: y + height };
+  };
+  await expect
+    .poll(async () => (await edgesOf(goOn)).top - (await edgesOf(reason)).bottom)
+    .toBeGreaterThan(0);
+
   world.answer({
     call: 'POST /shipping-address',
     status: 400,
