@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { World } from '../services/world.ts';
 import { expect, test } from './support/app';
 import { cardPage, enterCard } from './support/cards';
@@ -28,6 +28,19 @@ test.describe('a new card for the wallet', () => {
     await cardPage(page).getByRole('button', { name: 'Cancel' }).click();
     await expect(page).toHaveURL('/profile/');
     expect(world.calls('POST /payment/wallet/new-token')).toHaveLength(0);
+  });
+
+  test('is saved once, also when people press Back meanwhile', async ({ page, world }) => {
+    const goBack = async (route: Route) => {
+      const cardFrame = page.waitForEvent('framenavigated', (frame) => frame.url().includes('empty.html'));
+      await page.evaluate(() => history.back());
+      await (await cardFrame).waitForLoadState();
+      await route.continue();
+    };
+    await page.route(/new-token/, goBack, { times: 1 });
+    await enterCard(page, '4242 4242 4242 4242');
+    await expect(page).toHaveURL('/profile/');
+    expect(world.calls('POST /payment/wallet/new-token')).toHaveLength(1);
   });
 
   test('can be entered again when it could not be saved', async ({ page, world }) => {

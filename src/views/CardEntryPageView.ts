@@ -45,7 +45,8 @@ export abstract class CardEntryPageView extends PageView {
     const frame = this.own(new CardFrame(await request));
     this.frame = frame;
     this.listenTo(frame, 'cancelled', () => this.leave());
-    this.listenTo(frame, 'entered', () => {
+    // Only once: Back makes the frame load again while the card is being saved.
+    this.listenToOnce(frame, 'entered', () => {
       frame.$el.hide();
       this.finish(frame.session.SessionId);
     });
