@@ -21,10 +21,20 @@ export const petTypeOf = (slug: string | null) => petTypes.find((type) => type.s
 
 export const specialtyOf = (id: number | null) => specialties.find((one) => one.id === id) ?? null;
 
-/** Returns the beginning of a Markdown text as plain text. */
-export function excerptOf(text: string, length = 240): string {
-  const plain = text.replace(/\]\([^)]*\)/g, '').replace(/[*#[\]]|^- /gm, '');
-  return plain.replace(/\s+/g, ' ').trim().slice(0, length);
+/**
+ * Returns the beginning of a text in Markdown without its marks, cut after a whole word. List items and headings end with a
+ * period.
+ */
+export function excerptOf(text: string, length = 200): string {
+  const lines = text.replace(
+    /^(?:[-*]|#+|\d+\.) +(.*?)([.,:;!?]?) *$/gm,
+    (_, line, end) => line + (end || '.'),
+  );
+  const plain = lines
+    .replace(/\]\([^)]*\)|[*[\]]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+  return plain.length > length ? plain.slice(0, length + 1).replace(/[\s.,:;]+\S*$/, '') : plain;
 }
 
 export const articleItem = (c: Call, { id, slug, title, summary, specialty, helpful, picture }: Article) => ({

@@ -5,6 +5,7 @@ import type { SceneName } from '../../library/pictures/scenes.ts';
 import { specialties } from '../../seeds/specialties.ts';
 import { picture } from '../../uploads/index.ts';
 import { drawScene } from '../../uploads/scenes.ts';
+import { excerptOf } from '../content/records.ts';
 import { petTypes } from '../pets/reference.ts';
 import { petRecord } from '../pets/routes.ts';
 import { bylines } from './seeds.ts';
@@ -16,10 +17,11 @@ export const lockRecord = ({ lock }: Question) => ({
 });
 
 /** Returns a question for a list, with the beginning of its first answer. */
-export function listRecord({ id, question, answers: [first] }: Question) {
-  const excerpt = first?.answer.replace(/[*#]/g, '').replace(/^(.{1,180}) .*$/s, '$1 …');
-  return { id, question, ...(first && { answer: { excerpt, helpful: first.helpful } }) };
-}
+export const listRecord = ({ id, question, answers: [first] }: Question) => ({
+  id,
+  question,
+  ...(first && { answer: { excerpt: excerptOf(first.answer), helpful: first.helpful } }),
+});
 
 /** Returns a question for its own page, including the caller's votes on the answers. */
 export function questionRecord(c: Call, question: Question) {
