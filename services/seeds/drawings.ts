@@ -95,7 +95,7 @@ export const draw = (uploads: Uploads, name: keyof typeof drawings): number =>
   uploads.keep(new Blob([drawings[name]], { type: 'image/svg+xml' }));
 
 /** Adds an expert's portrait from the front page to the uploaded pictures, and returns its number. */
-export const portraitOf = (uploads: Uploads, name: 'amara' | 'tomas'): number =>
-  uploads.keep(
-    new Blob([readFileSync(`public/images/landing/experts/${name}.svg`)], { type: 'image/svg+xml' }),
-  );
+export function portraitOf(uploads: Uploads, name: 'amara' | 'tomas'): number {
+  const file = readFileSync(`${import.meta.dirname}/../../public/images/landing/experts/${name}.svg`);
+  return uploads.keep(new Blob([file], { type: 'image/svg+xml' }));
+}

@@ -9,7 +9,7 @@ export const consultations = [
     owner: emma.id,
     status: 8,
     title: 'Can Olive fly with us?',
-    description: 'We fly to Denver in June. Is that too much for a cat of nine years?',
+    description: 'We fly to Denver in June. Is that too much for a cat who hates her carrier?',
     hoursAgo: 24 * 75,
     said: [],
   },

@@ -239,10 +239,7 @@ const withAnswer = ({ expert, answer, helpful, ...asked }: Answered): Seed => ({
 /** All questions that exist at the start. */
 export const seeds: Seed[] = [
   ...answeredQuestions.map(withAnswer),
-  ...library.map((question) => ({
-    ...withAnswer({ ...question, expert: people[question.expert].id }),
-    owner: people.grace.id,
-  })),
+  ...library.map((question) => withAnswer({ ...question, expert: people[question.expert].id })),
   ...otherQuestions,
 ];
 

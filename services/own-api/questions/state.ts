@@ -158,7 +158,8 @@ export function createQuestions({ clock, uploads }: World): Questions {
   for (const { daysAgo, answers, photos = [], ...asked } of seeds) {
     const created_at = clock.secondsAgo(daysAgo * DAY);
     const question = questions.add({
-      owner: people.emma.id,
+      // Questions about other pets come from people who have closed their accounts.
+      owner: asked.pet ? people.emma.id : 0,
       ...asked,
       created_at,
       publishedAt: created_at,
