@@ -30,6 +30,8 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
         'healthy-weight-calculator/',
         'membership/',
         'services/house-call-veterinarians/',
+        'user/request-invite/',
+        'quillmarkpets/',
       ],
     ],
     [
@@ -79,7 +81,12 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 test.beforeEach(({ services }) => {
-  services.settings = { SHOP: 'true', SERVICES: 'true', FREE_SHIPPING_BANNER: 'true' };
+  services.settings = {
+    SHOP: 'true',
+    SERVICES: 'true',
+    FREE_SHIPPING_BANNER: 'true',
+    ENABLE_QMK_LANDING_PAGE: 'true',
+  };
 });
 
 async function start(page: Page): Promise<void> {
@@ -104,8 +111,12 @@ async function faultsOf(page: Page, name: string): Promise<string[]> {
         iframes: false,
         resultTypes: ['violations'],
         runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
-        // People who control the page by voice say the text that they see on a button.
-        rules: { 'label-content-name-mismatch': { enabled: true } },
+        rules: {
+          // People who control the page by voice say the text that they see on a button.
+          'label-content-name-mismatch': { enabled: true },
+          'aria-allowed-role': { enabled: true },
+          'heading-order': { enabled: true },
+        },
       }),
     );
     for (const { id, nodes } of violations)

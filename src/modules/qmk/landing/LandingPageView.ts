@@ -49,5 +49,7 @@ export class LandingPage extends PageView {
     const collection = new Collection([...askAVet.experts, home.expert].map((vet) => new Model(vet)));
     const strip = new TileStrip({ title: 'Meet Our Vets', collection, itemView: VetCard });
     this.$('.qmkLanding__vets').append(this.own(strip).render().el);
+    // The cards have no links that could get the focus, so the list itself gets it: then the arrow keys scroll it.
+    strip.$('ul').attr({ tabindex: 0, 'aria-label': 'Our vets' });
   }
 }
