@@ -28,7 +28,8 @@ export class CoeSubcategoryPageView extends CoePageView {
       data: featured_content,
       isAnswersPage,
     });
-    this.addGrid(this.addSection(), CoeGridInlineComponent, {
+    const listHead = regular_content.length ? '<h2>More to read</h2>' : '';
+    this.addGrid(this.addSection(listHead), CoeGridInlineComponent, {
       data: regular_content.slice(0, listEnd),
       showDescription: true,
       isAnswersPage,
