@@ -19,6 +19,9 @@ export function toFixed(value: unknown, digits?: number, fallback: number | stri
   return number.toFixed(digits || 2);
 }
 
+/** Returns a number with commas between its thousands, as people read it: "1,312". */
+export const withCommas = (value?: number | null): string => (value ?? 0).toLocaleString('en-US');
+
 /** Fills numbered places: `format('%1 of %2', 3, 10)`. The highest goes first, so that "%12" isn't "%1" and a 2. */
 export const format = (text: string, ...values: unknown[]): string =>
   values.reduceRight<string>(

@@ -3,6 +3,7 @@ import { api, segment } from '@/lib/api';
 import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
+import { withCommas } from '@/lib/utilities';
 import type { ArticleModel } from '@/shared/models/ArticleModel';
 import { NotHelpfulModal } from '@/views/NotHelpfulModal';
 import { HelpfulArticleModal } from './modal/HelpfulArticleModal';
@@ -24,7 +25,7 @@ export class ArticleFeedback extends View<ArticleModel> {
     this.sendHelpfulAndNotHelpful(1);
     this.$('.articleFeedback__count')
       .removeClass('visually-hidden')
-      .text(`${count} ${t('article.foundithelpful', { smart_count: count })}`);
+      .text(`${withCommas(count)} ${t('article.foundithelpful', { smart_count: count })}`);
     new HelpfulArticleModal({
       article,
       picture: this.model.image(),

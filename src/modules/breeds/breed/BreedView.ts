@@ -4,6 +4,7 @@ import { segment } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
+import { withCommas } from '@/lib/utilities';
 import type { Breed } from '@/models/breed';
 import { BreedPartials } from '@/modules/breeds/shared/partials/BreedPartials';
 import { GuideView } from '@/modules/content/GuideView';
@@ -79,7 +80,7 @@ export class BreedView extends GuideView {
     try {
       const { drawPie } = await this.when(import('@/platform/charts'));
       const chart = drawPie(canvas, costs, {
-        describe: ({ value }) => `$${value}`,
+        describe: ({ value }) => `$${withCommas(value)}`,
         ...(DeviceDetectionManager.isMobileDevice() && { onSelect: markEntry }),
       });
       this.onRemove(() => chart.destroy());

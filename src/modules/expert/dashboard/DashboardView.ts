@@ -30,7 +30,7 @@ export class DashboardView extends PageView<Stats> {
   }
 
   private showStats(stats: Stats): this {
-    this.$('#dashboardStatsTable').html(statsTable({ ...stats.for_template(), count, rating, percentage }));
+    this.$('#dashboardStatsTable').html(statsTable({ ...stats.for_template(), rating, percentage }));
     return this;
   }
 
@@ -50,6 +50,5 @@ export class DashboardView extends PageView<Stats> {
   }
 }
 
-const count = (number?: number): string => (number ?? 0).toLocaleString();
 const rating = (stars?: number): string => (stars ? `${stars}/5` : '-');
 const percentage = (rate?: number): string => `${Math.trunc(rate ?? 0)}%`;

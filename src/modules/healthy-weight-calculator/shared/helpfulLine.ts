@@ -1,7 +1,8 @@
 import { t } from '@/lib/phrases';
+import { withCommas } from '@/lib/utilities';
 
 export const helpfulLine = (count: number): string =>
   t('healthyWeightCalculatorGlobal.helpfuls', {
-    helpfuls: count.toLocaleString('en-US'),
+    helpfuls: withCommas(count),
     smart_count: count,
   });

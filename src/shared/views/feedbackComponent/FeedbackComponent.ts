@@ -1,5 +1,6 @@
 import { type FetchOptions, View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
+import { withCommas } from '@/lib/utilities';
 import { NotHelpfulModal, type NotHelpfulTexts } from '@/views/NotHelpfulModal';
 import {
   HelpfulModalComponent,
@@ -56,7 +57,7 @@ export class FeedbackComponent extends View {
   }
 
   protected countLine(count: number): string {
-    return t('shared.feedback.wasHelpful.petCount', { num_parents: count, smart_count: count });
+    return t('shared.feedback.wasHelpful.petCount', { num_parents: withCommas(count), smart_count: count });
   }
 
   private markAsHelpful(): void {

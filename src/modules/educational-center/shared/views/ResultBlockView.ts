@@ -1,5 +1,6 @@
 import type { Attributes } from '@/lib/framework';
 import { t } from '@/lib/phrases';
+import { withCommas } from '@/lib/utilities';
 import { Question } from '@/models/question';
 import { UserManager } from '@/util/UserManager';
 import type { EducationalCenterModel } from '../models/EducationalCenterModel';
@@ -92,7 +93,7 @@ export class ResultBlockView extends PagedListView {
   get title(): string {
     const { total_items } = this.pagination;
     // Without a total there is nothing to count.
-    const count = total_items?.toLocaleString() ?? '';
+    const count = total_items == null ? '' : withCommas(total_items);
     return resultBlocks[this.name].title({ smart_count: total_items ?? 2, count }).trim();
   }
 
