@@ -5,10 +5,10 @@ import { moveTo } from './support/moves';
 import { fillCart } from './support/shop';
 import { people, signIn } from './support/signIn';
 
-const pages: [who: string, person: (typeof people)[keyof typeof people] | undefined, addresses: string[]][] =
+const pages: [kind: string, person: (typeof people)[keyof typeof people] | undefined, addresses: string[]][] =
   [
     [
-      'visitors read',
+      'with articles and guides',
       undefined,
       [
         'ask-a-vet/',
@@ -21,7 +21,7 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
       ],
     ],
     [
-      'visitors look things up in',
+      'with tools and forms for visitors',
       undefined,
       [
         'login/',
@@ -35,7 +35,7 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
       ],
     ],
     [
-      'owners care for pets in',
+      'about pets and their health',
       people.emma,
       [
         'profile/',
@@ -48,7 +48,7 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
       ],
     ],
     [
-      'owners ask vets in',
+      'for questions and consultations',
       people.emma,
       [
         'feed/',
@@ -61,7 +61,7 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
       ],
     ],
     [
-      'owners shop in',
+      'of the shop',
       people.emma,
       [
         'shop/',
@@ -74,7 +74,7 @@ const pages: [who: string, person: (typeof people)[keyof typeof people] | undefi
         'shop/order/?id=700031',
       ],
     ],
-    ['experts work in', people.hannah, ['dashboard/', 'question/?id=201']],
+    ['for experts', people.hannah, ['dashboard/', 'question/?id=201']],
   ];
 
 // Without animations, no page is checked while it is still moving.
@@ -125,8 +125,8 @@ async function faultsOf(page: Page, name: string): Promise<string[]> {
   return faults;
 }
 
-for (const [who, person, addresses] of pages) {
-  test(`the pages that ${who} have no accessibility faults`, async ({ page, world }) => {
+for (const [kind, person, addresses] of pages) {
+  test(`the pages ${kind} have no accessibility faults`, async ({ page, world }) => {
     if (person) await signIn(page, world, person);
     await fillCart(page, world, { product_id: 31010, quantity: 1 });
     await start(page);
