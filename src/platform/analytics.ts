@@ -8,7 +8,7 @@ export type Hit =
 
 const fields: Record<string, unknown> = {};
 
-/** The web-analytics tracker: what is set once goes along with every hit. */
+/** The web-analytics tracker. Fields that are set once are sent with every hit. */
 export const tracker = {
   create(trackingId: string, own: object): void {
     Object.assign(fields, { trackingId, ...own });
@@ -23,12 +23,12 @@ export const tracker = {
   },
 };
 
-/** The fraud-detection beacon: takes commands, each a list of a name and its value. */
+/** The fraud-detection beacon. Each command is a list of a name and a value. */
 export const beacon = {
   push: ([command, value]: [command: string, value?: string]): void => post('/beacon', { command, value }),
 };
 
-/** Whatever becomes of a report, the app goes on. The referrer gives away no secret either. */
+/** Sends a report and ignores failures. The referrer is only the origin, because addresses can contain secrets. */
 function post(path: string, report: object): void {
   fetch(config.urls.analytics + path, {
     method: 'POST',

@@ -1,7 +1,10 @@
 import { config } from '@/config';
 import { loadScript } from '@/platform/scripts';
 
-/** Shows the stores' callers numbers that tell which page they came from. Without the script the stores' own stay. */
+/**
+ * Replaces the stores' phone numbers by ones that show from which page people call. When the script doesn't load, the page
+ * keeps the stores' own numbers.
+ */
 export async function trackCalls(): Promise<void> {
   const script = config.constants.CALL_TRACKING_SCRIPT_URL;
   if (!script) return;

@@ -1,4 +1,4 @@
-// Loaded on demand: the chart library is large.
+// Import this module on demand, because the chart library is large.
 import { ArcElement, Chart, PieController, Tooltip } from 'chart.js';
 
 interface Slice {
@@ -8,15 +8,15 @@ interface Slice {
 }
 
 interface Options {
-  /** What a pointed-at slice says. */
+  /** Returns the text that is shown when people point at a slice. */
   describe(slice: Slice): string;
-  /** The place of a tapped slice; without it, pointing is enough. */
+  /** Called with the index of the slice that people click. When it is set, the text shows after a click only. */
   onSelect?(place: number): void;
 }
 
 Chart.register(PieController, ArcElement, Tooltip);
 
-/** Draws a pie as large as the element around the canvas; `destroy()` ends it. */
+/** Draws a pie chart that fills the element around the canvas. Call `destroy()` when the chart isn't needed any more. */
 export function drawPie(
   canvas: HTMLCanvasElement,
   slices: Slice[],

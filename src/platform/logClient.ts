@@ -6,9 +6,9 @@ const gatheringTime = 500;
 let source: { token: string; tag: string } | undefined;
 let waiting: object[] = [];
 
-/** The log-collection service's client: takes records one at a time and delivers them together. */
+/** The client of the log-collection service. It collects records for a moment and sends them together. */
 export const logClient = {
-  /** Whose records these are. Leaving the page delivers what still waits. */
+  /** Sets the account of the log service. From then on, records that are left are sent when people leave the page. */
   start(token: string, tag: string): void {
     source = { token, tag };
     window.addEventListener('pagehide', deliver);
@@ -25,7 +25,7 @@ function deliver(): void {
   const body = reportAsJson({ ...source, records: waiting });
   waiting = [];
   const headers = { 'Content-Type': 'application/json' };
-  // A record that can't be delivered is lost: the log must never disturb the app.
+  // A failure is ignored, because the log must never disturb the app.
   const report = { method: 'POST', headers, body, keepalive: true, referrerPolicy: 'origin' } as const;
   fetch(config.urls.logs, report).catch(() => {});
 }

@@ -1,8 +1,8 @@
 import { withoutSecrets } from '@/lib/addresses';
 
-/** A failed request, as the log gets it. */
+/** The log's record of a failed request. */
 export interface Failure {
-  /** The parsed JSON answer, or the status text. */
+  /** The parsed JSON response, or the status text. */
   response: unknown;
   request: {
     url: string;
@@ -38,7 +38,7 @@ const credentials = [
 ];
 const phoneNumber = /^phoneNumbers\[\d+\]\[number\]$/;
 
-/** The failure as it may leave the app; the given record stays as it is. */
+/** Returns a copy of the record without personal data and passwords. */
 export function removePersonalData({ response, request }: Failure): Failure {
   return {
     response: hasUser(response)

@@ -1,4 +1,4 @@
-// Loaded on demand: the map library is large.
+// Import this module on demand, because the map library is large.
 import { divIcon, type Map as LeafletMap, map, marker, polygon, tileLayer } from 'leaflet';
 import 'leaflet/dist/leaflet.css';
 import _ from 'underscore';
@@ -15,37 +15,40 @@ export interface Point {
 }
 
 export interface Place extends Point {
-  /** As people write it. */
+  /** The address in one line, as the map service writes it. */
   address: string;
 }
 
 interface MapOptions {
   /** 15 shows a few streets, 9 a county. */
   zoom?: number;
-  /** It can't be dragged. */
+  /** True when people can't drag the map. */
   isStill?: boolean;
 }
 
 const pair = ({ latitude, longitude }: Point): [number, number] => [latitude, longitude];
 
-/** Draws a road map as large as its element: `const roads = this.own(drawMap(element, center))`; `remove()` ends it. */
+/** Draws a road map that fills its element: `const roads = this.own(drawMap(element, center))`. */
 export function drawMap(
   element: HTMLElement,
   center: Point,
   { zoom = 15, isStill = false }: MapOptions = {},
 ): LeafletMap {
-  // The wheel scrolls the page, also over a map.
+  // The mouse wheel scrolls the page, not the map.
   const roads = map(element, { scrollWheelZoom: false, dragging: !isStill, trackResize: false });
   roads.attributionControl.setPrefix(false);
   tileLayer(MAP_TILES_URL, { maxZoom: 19, attribution: _.escape(MAP_CREDIT) }).addTo(roads);
-  // Its page may be hidden while the window changes, or the map move to another page.
+  // The element can change its size without the window, for example when its page is shown again.
   const watcher = new ResizeObserver(() => roads.invalidateSize());
   watcher.observe(element);
   roads.on('unload', () => watcher.disconnect());
   return roads.setView(pair(center), zoom);
 }
 
-/** Marks a place. A tap on the mark opens its window with `content`, which is markup; the result opens it, too. */
+/**
+ * Marks a place. A tap on the mark opens a small window with `content`, which is HTML. Returns a function that opens it,
+ * too.
+ */
 export function markPlace(roads: LeafletMap, point: Point, name: string, content: string): () => void {
   const icon = divIcon({ className: 'mapPin', html: pin(), iconSize: [44, 44], iconAnchor: [22, 40] });
   const mark = marker(pair(point), { icon, title: name })
@@ -59,7 +62,7 @@ export function shadeArea(roads: LeafletMap, corners: Point[]): void {
   polygon(corners.map(pair), { className: 'mapArea' }).addTo(roads);
 }
 
-/** Where an address is, or the place that the map service knows by `id`; nothing when it doesn't know it. */
+/** Finds a place by its address, or by its id in the map service. Returns undefined when the service doesn't know it. */
 export async function findPlace({
   id,
   address,

@@ -2,26 +2,29 @@ import Backbone from 'backbone';
 import { config } from '@/config';
 import { uuid } from '@/lib/utilities';
 
-/** What someone published in a room. */
+/** An event that someone published in a room. */
 export interface RoomEvent {
   event: string;
   data?: unknown;
   sender: { uuid: string };
-  /** Unique; in units of 100 nanoseconds since 1970, which are too many for a number. */
+  /**
+   * The time of the event, in units of 100 nanoseconds since 1970. It is unique, and a string because it is too large for
+   * a number.
+   */
   timetoken: string;
 }
 
-/** Triggers what reaches the room by its event's name, what this client published included. */
+/** A chat room. It triggers each event that is published in it, by the event's name, including this client's own events. */
 export interface Room extends Backbone.Events {
   readonly name: string;
-  /** Settles once the service has let the client in. */
+  /** Resolves when the service has let the client into the room. */
   readonly connected: Promise<void>;
   /**
    * What is published without a connection goes out when there is one again, messages even after a reload. Tells then
    * whether the service has taken it.
    */
   emit(event: string, data?: unknown): Promise<boolean>;
-  /** All events of one name that the room remembers, the newest first. */
+  /** Returns the room's earlier events of one name, the newest first. */
   history(event: string): Promise<RoomEvent[]>;
 }
 
@@ -29,9 +32,9 @@ export interface MessagingOptions {
   publishKey: string;
   subscribeKey: string;
   user: { id: string; name: string };
-  /** Once: from now on rooms can be made. */
+  /** Called once, when rooms can be joined. */
   onReady(): void;
-  /** A "message" reached one of the rooms. */
+  /** Called for each event "message" in any of the rooms. */
   onMessage(message: RoomEvent): void;
   onNetwork(isUp: boolean): void;
 }
@@ -46,11 +49,11 @@ type Answer =
 interface Joined {
   room: Room;
   enter(): void;
-  /** The last event's; what came later is asked for after a break. */
+  /** The time of the last event. After a lost connection, the client asks for the events since then. */
   timetoken?: string;
 }
 
-/** What was published and the service hasn't confirmed yet. */
+/** An event that this client has published and the service hasn't confirmed yet. */
 interface Emission {
   type: 'emit';
   id: string;
@@ -59,15 +62,15 @@ interface Emission {
   data?: unknown;
 }
 
-/** The messages among them, in session storage. */
+/** The session storage key of the unconfirmed messages, which are sent again after a reload. */
 const unsentKey = 'unsentMessages';
-/** In local storage: the name of the room that a tab joined last. The person's other tabs then join it, too. */
+/** The local storage key for the name of the room that a tab joined last. The person's other tabs then join it, too. */
 const joinedKey = 'joinedRoom';
 const longestPause = 30_000;
 const longestSilence = 10_000;
 const betweenBeats = 20_000;
 
-/** One person's connection to the messaging service. It comes back by itself when it breaks. */
+/** The signed-in person's connection to the messaging service. It reconnects by itself. */
 export class MessagingClient {
   isReady = false;
   private isOpen = false;
@@ -101,7 +104,7 @@ export class MessagingClient {
     this.drop();
   }
 
-  /** The room of this name, always the same one. */
+  /** Returns the room of this name, and joins it at the first call. */
   room(name: string): Room {
     const joined = this.rooms.get(name) ?? this.makeRoom(name);
     return joined.room;
@@ -157,7 +160,7 @@ export class MessagingClient {
     this.socket.close();
   }
 
-  /** A device without network says so long before the socket notices. */
+  /** Runs when the device loses its network, which the socket itself notices much later. */
   private pause = (): void => {
     this.drop();
     this.options.onNetwork(false);
@@ -169,12 +172,15 @@ export class MessagingClient {
     this.failures += 1;
   };
 
-  /** A connection can be dead long before its socket notices, such as after a device has slept. */
+  /**
+   * Checks the connection, because a socket can take long to notice that it is dead, for example after the device has
+   * slept.
+   */
   private beat = (): void => {
     if (this.isOpen) this.ask({ type: 'beat' });
   };
 
-  /** Sends what the service answers; without any answer the connection begins anew. */
+  /** Sends something that the service must answer. Without an answer, the client reconnects. */
   private ask(frame: object): void {
     this.send(frame);
     this.silence ??= window.setTimeout(this.tryAgain, longestSilence);
@@ -223,7 +229,7 @@ export class MessagingClient {
     this.isOpen = true;
     this.failures = 0;
     for (const joined of this.rooms.values()) this.join(joined);
-    // Some may have arrived before the break; the service knows them by their ids.
+    // The service may have some of these events already. It recognises them by their ids.
     for (const emission of this.waiting) this.ask(emission);
     this.options.onNetwork(true);
     if (this.isReady) return;

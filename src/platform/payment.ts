@@ -21,14 +21,14 @@ export interface CardRefusal {
 /** What the script offers that the setting CARD_PAYMENT_SCRIPT names. */
 interface CardService {
   setKey(key: string): void;
-  /** A token that stands for the card; rejects with a `CardRefusal`. */
+  /** Returns a token that stands for the card. Rejects with a `CardRefusal`. */
   makeToken(card: Card): Promise<string>;
 }
 
 export interface WalletHandlers {
-  /** What the person is about to pay, asked for at each press. */
+  /** Returns the order. The wallet asks for it at each press of its button. */
   createOrder(): object;
-  /** The person agreed; nothing is held until `authorize` runs. */
+  /** Called when people have agreed in the wallet's window. No money is reserved before `authorize` is called. */
   onApprove(approval: { orderID: string }, authorize: () => Promise<object>): void;
 }
 
@@ -47,7 +47,7 @@ export async function loadCardService(): Promise<CardService> {
   return cardPayments!;
 }
 
-/** Fails when the wallet can't be loaded: people pay by card then. */
+/** Draws the wallet's buttons. Rejects when the wallet can't be loaded; people can then still pay by card. */
 export async function drawWalletButtons(element: Element, handlers: WalletHandlers): Promise<void> {
   const query = new URLSearchParams({
     'client-id': PAYPAL_CLIENT_ID_PRODUCTION,

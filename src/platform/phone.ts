@@ -69,7 +69,7 @@ export interface UploadOptions {
 
 export interface TransferFailure {
   status: number;
-  /** The answer's text, when there was one. */
+  /** The text of the response, when there was one. */
   body?: string;
 }
 
@@ -100,5 +100,5 @@ declare global {
   var phoneBridge: PhoneBridge | undefined;
 }
 
-/** The phone's services; on the web there are none: `phone().statusBar?.hide()`. */
+/** Returns the phone's services. The web site has none, so each is optional: `phone().statusBar?.hide()`. */
 export const phone = (): Partial<PhoneBridge> => globalThis.phoneBridge ?? {};

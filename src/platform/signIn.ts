@@ -2,14 +2,14 @@ import { config } from '@/config';
 import { type AppleSignIn, phone } from '@/platform/phone';
 import { loadScript } from '@/platform/scripts';
 
-/** What the own API gets of a sign-in with Apple. */
+/** The data of a sign-in with Apple, as Brindlo's own API gets it. */
 export interface AppleSignInRecord {
   authorization: { state?: string; code: string; id_token: string };
   user?: { email?: string; name?: { firstName?: string; lastName?: string } };
   client_id?: string;
 }
 
-/** Google's sign-in, ready to open; gives the account's id token. */
+/** Opens Google's sign-in and returns the account's id token. */
 export interface GoogleClient {
   signIn(): Promise<string>;
 }
@@ -52,14 +52,14 @@ export async function prepareApple(): Promise<void> {
   });
 }
 
-/** Opens Apple's pop-up. Its success arrives as the document's event "AppleIDSignInOnSuccess". */
+/** Opens Apple's pop-up. When people have signed in, the document gets the event "AppleIDSignInOnSuccess". */
 export async function openApple(): Promise<void> {
   await prepareApple();
-  // Rejected when the pop-up is closed: nothing went wrong then.
+  // The promise rejects when people close the pop-up, which is no error.
   AppleID!.auth.signIn().catch(() => {});
 }
 
-/** Apple's sign-in of the phone itself: full name and e-mail address. */
+/** Signs in with the phone's own Apple account. The two scopes are the full name and the e-mail address. */
 export const signInWithApplePhone = (): Promise<AppleSignIn> =>
   phone().appleSignIn!.signIn({ requestedScopes: [0, 1] });
 
@@ -67,7 +67,7 @@ export async function makeGoogleClient(): Promise<GoogleClient> {
   await loadScript(config.constants.GOOGLE_SIGNIN_SCRIPT);
   await new Promise<void>((loaded) => gapi!.load('auth2', loaded));
   const auth = gapi!.auth2.init({ client_id: config.constants.GOOGLE_SIGNIN_CLIENT_ID });
-  // Google's object has a `then` that hands over itself; a promise of it would never settle.
+  // Google's object has a `then` that passes on the object itself, so a promise that resolves with it would never settle.
   return new Promise((resolve, reject) =>
     auth.then(
       (google) => resolve({ signIn: async () => (await google.signIn()).getAuthResponse().id_token }),
@@ -76,7 +76,7 @@ export async function makeGoogleClient(): Promise<GoogleClient> {
   );
 }
 
-/** The social network's access token; none when the person cancelled. */
+/** Returns the social network's access token, or undefined when people cancelled the sign-in. */
 export async function signInWithSocialNetwork(): Promise<string | undefined> {
   const { social } = phone();
   if (social) return (await social.login(['email'])).authResponse?.accessToken;

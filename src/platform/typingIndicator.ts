@@ -1,12 +1,12 @@
 import type { Room } from '@/platform/messaging';
 
-/** Tells a room when this person begins and stops to type. */
+/** Tells the others in a room when this person starts and stops typing. */
 export class TypingIndicator {
   static readonly START = '$typingIndicator.startTyping';
   static readonly STOP = '$typingIndicator.stopTyping';
   private pause?: number;
 
-  /** Who presses no key for `timeout` milliseconds has stopped. */
+  /** A person who presses no key for `timeout` milliseconds has stopped typing. */
   constructor(
     private room: Room,
     private timeout: number,

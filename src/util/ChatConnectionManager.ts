@@ -9,13 +9,16 @@ import { type ChatMessage, NotificationManager } from '@/util/NotificationManage
 import { PageManager } from '@/util/PageManager';
 import { UserManager } from '@/util/UserManager';
 
-/** Who waits for a room until rooms can be made. */
+/** Calls of `createChat` that wait until rooms can be joined. */
 let waiting: (() => void)[] = [];
 
-/** The signed-in person's one connection to the rooms of their consultations; triggers "network" when that comes or goes. */
+/**
+ * The signed-in person's connection to the chat rooms of their consultations. Triggers "network" when the network is lost
+ * or back.
+ */
 export const ChatConnectionManager = Object.assign({} as Backbone.Events, Backbone.Events, {
   messagingClient: undefined as MessagingClient | undefined,
-  /** The rooms joined ahead of time, by name. */
+  /** The rooms of the active consultations, by name. They are joined at the start, for the banner. */
   chats: {} as Record<string, Room>,
   /** The room of the consultation that was opened last. */
   chat: undefined as Room | undefined,
@@ -45,14 +48,14 @@ export const ChatConnectionManager = Object.assign({} as Backbone.Events, Backbo
     client.connect();
   },
 
-  /** Nothing of the last person's consultations reaches the next one. */
+  /** Closes the connection, so that the next person who signs in gets no messages of this one. */
   close(): void {
     ChatConnectionManager.messagingClient?.close();
     Object.assign(ChatConnectionManager, { messagingClient: undefined, chats: {}, chat: undefined });
     waiting = [];
   },
 
-  /** Makes a consultation's room the current one, as soon as rooms can be made. */
+  /** Joins the room of a consultation as soon as rooms can be joined, and makes it the current one. */
   createChat(channel_uuid: string, callback: () => void): void {
     const { messagingClient: client } = ChatConnectionManager;
     if (!client?.isReady) {
@@ -64,14 +67,17 @@ export const ChatConnectionManager = Object.assign({} as Backbone.Events, Backbo
   },
 });
 
-/** Nobody asked for this list, so its failure stays out of the page on screen. */
+/** Loads the active consultations. A failure isn't shown, because people didn't ask for this list. */
 const fetchActive = async (): Promise<CachedConsultation[]> => {
   const active = new Threads();
   await active.getActiveConsultations({ cache: false, expires: 5 * MINUTE, quiet: true });
   return active.toJSON();
 };
 
-/** Joins the rooms whose messages the banner tells of. The chat page joins its own. */
+/**
+ * Joins the rooms of the active consultations, so that the banner can show their messages. The chat page joins its own
+ * room.
+ */
 async function joinAll(client: MessagingClient): Promise<void> {
   const active = await fetchActive();
   if (client !== ChatConnectionManager.messagingClient) return;
@@ -88,7 +94,7 @@ const waitsForRating = ({ status, rate }: CachedConsultation): boolean =>
 async function passOn(message: ChatMessage): Promise<void> {
   let thread = ChatCacheManager.getCachedConsultation(message.threadId);
   if (!thread?.styler) {
-    // The expert who accepted it since isn't in the record yet, or the list that came last had only closed ones.
+    // The stored record may be from before an expert accepted, or the list that was loaded last had only closed consultations.
     const active = await fetchActive().catch(() => []);
     thread = active.find(({ id }) => id === message.threadId) ?? thread;
   }

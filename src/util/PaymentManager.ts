@@ -6,13 +6,13 @@ import { type Card, type CardRefusal, loadCardService } from '@/platform/payment
 /** What people pay for. */
 export type ServiceType = 'consultation' | 'call' | 'question';
 
-/** A promo code that the own API knows, with what it leaves to pay, in cents. */
+/** A promo code that Brindlo's own API has accepted, with the price that is left to pay, in cents. */
 export interface Coupon {
   id: string;
   difference_to_pay: number | string;
 }
 
-/** An order that the person agreed to in the wallet. */
+/** An order that the owner has confirmed in the wallet. */
 export interface WalletPayment {
   orderId: string;
 }
@@ -27,14 +27,14 @@ const chargeAddress = (type: ServiceType, id: unknown): string =>
     question: api`/api/forum/questions/${id}/pay/stripe.json`,
   })[type];
 
-/** The card-payment service: the only one that gets to see a card. */
+/** The card service, the only service that gets the numbers of cards. */
 export class StripeService {
   constructor(private key: string) {
-    // So that it is there when the card is typed; a failure shows when it is needed.
+    // Loads the service's script before it is needed. `requestToken` tries again after a failure, and reports it.
     loadCardService().catch(() => {});
   }
 
-  /** A token that stands for the card; rejects with a `CardRefusal`. */
+  /** Returns a token that stands for the card. Rejects with a `CardRefusal`. */
   async requestToken(card: Card): Promise<string> {
     try {
       const service = await loadCardService();
@@ -51,7 +51,7 @@ export class StripeService {
   }
 }
 
-/** Keeps a card for this and later payments. */
+/** Saves a card for this payment and later ones. */
 export class RegisterClientService {
   async registerWithToken(token: PromiseLike<string>): Promise<void> {
     const stale = [config.urls.users.profile];
@@ -60,7 +60,10 @@ export class RegisterClientService {
 }
 
 export class PaymentService {
-  /** Has the own API charge the saved card, or the wallet when the person agreed there. `coupon` is a coupon's id. */
+  /**
+   * Makes Brindlo's own API charge the wallet when the owner has paid there, else the saved card. `coupon` is the id of a
+   * coupon.
+   */
   chargeForService(
     id: unknown,
     coupon: string | undefined,

@@ -4,7 +4,7 @@ import { whileLoading } from '@/lib/loading';
 import { type PictureOptions, phone, type TransferFailure } from '@/platform/phone';
 import { ErrorManager } from '@/util/ErrorManager';
 
-/** A photo on its way to the server; a `Model` of these stands for one, a `Collection` for a form's. */
+/** A photo that people have chosen. Forms keep it as a `Model`, or several of them in a `Collection`. */
 export interface Photo {
   /** A file address on the phone, or a data URL. */
   uri?: string;
@@ -14,7 +14,7 @@ export interface Photo {
   isUploaded?: boolean;
 }
 
-/** What the phone hands back of an upload: `response` is the answer's text. */
+/** The result of an upload by the phone. `response` is the text of the service's response. */
 export interface PhoneUpload {
   response: string;
 }
@@ -26,7 +26,10 @@ type TakeOptions = Partial<Pick<PictureOptions, 'quality' | 'allowEdit'>> & {
 
 /** Takes photos with the phone's camera and sends them. */
 export const CameraManager = {
-  /** A file address, or base64 when the destination is "data". Never settles when the person thinks better of it. */
+  /**
+   * Returns the photo's file address, or base64 when the destination is "data". The promise never settles when people
+   * cancel.
+   */
   async takePicture(options: TakeOptions = {}): Promise<string> {
     const { camera, actionSheet } = phone();
     if (!camera || !actionSheet) return never();
@@ -67,7 +70,7 @@ export const CameraManager = {
       await send(photo.get('uri')!, url, { ...fields, fileKey: 'image' });
       photo.set({ isUploaded: true });
     });
-    // Whoever tries again after a failure must know which photos have arrived.
+    // Waits for all uploads before a failure is reported, so that the next attempt knows which photos have arrived.
     await Promise.allSettled(uploads);
     await Promise.all(uploads);
   },
@@ -83,7 +86,7 @@ async function send(uri: string, url: string, { fileKey = 'file', ...params }: F
   return answer;
 }
 
-/** Why the service refused, where that of a request on the web has it. */
+/** Turns a failed upload into the form of a failed web request, so that callers find the reason in the same place. */
 function failAsRequest({ status, body }: TransferFailure): never {
   let responseJSON: unknown;
   try {

@@ -9,31 +9,33 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import './fileUploadManager.scss';
 
-/** The own API's answer to an upload. */
+/** The response of Brindlo's own API to an upload. */
 // biome-ignore lint/suspicious/noExplicitAny: each address answers with a record of its own
 export type UploadAnswer = { data?: any } | undefined;
 
 interface UploadOptions {
-  /** The element that holds the file input `#fileupload`; the page on screen unless given. */
+  /** The element that contains the file input `#fileupload`. The default is the page on screen. */
   page?: JQuery;
-  /** Where a photo is sent at once. */
+  /** The address to which each chosen photo is sent at once. */
   url?: string;
-  /** Hears of each photo that is sent at once. */
+  /** Called for each photo that is sent at once, with the promise of its response. */
   onUpload?(upload: Promise<UploadAnswer>): unknown;
-  /** The phone offers to crop the photo. */
+  /** Whether the phone lets people crop the photo. */
   allowEdit?: boolean;
-  /** Chosen photos join the list `model` and are sent later. */
+  /** Whether chosen photos are added to the collection `model`, to be sent later. */
   multi?: boolean;
-  /** The chosen photo is kept in the record `model`, shown on the page, and sent later. */
+  /** Whether the chosen photo is stored in the single `model` and shown on the page, to be sent later. */
   uploadThen?: boolean;
   model?: Model<Photo> | Collection<Model<Photo>>;
-  /** Runs in place of the message when a photo of a list is too large. */
+  /** Called when a photo for a collection is too large, in place of the usual message. */
   onPhotoUploadError?(): void;
 }
 
-/** Takes photos from a page's file input, which is the way to the phone's camera and library, too, and sends them. */
+/**
+ * Takes photos from a page's file input and sends them. In the phone app, the input opens the phone's camera or library.
+ */
 export const FileUploadManager = {
-  /** Binds the page's file input; binding it again replaces what was bound. */
+  /** Binds the page's file input. A second call for the same input replaces the first one. */
   initialize(options: UploadOptions): void {
     const page = options.page ?? activePage;
     const input = inputOf(page).off('.fileUpload');
@@ -50,7 +52,7 @@ export const FileUploadManager = {
     await upload(photo.get('file')!, photo.get('page')!, url);
   },
 
-  /** Sends what isn't sent yet, one after another. */
+  /** Sends the photos that aren't sent yet, one after another. */
   async uploadPictureFromCollection(photos: Collection<Model<Photo>>, url: string): Promise<UploadAnswer> {
     let answer: UploadAnswer;
     for (const photo of photos.filter((one) => !one.get('isUploaded'))) {
@@ -60,7 +62,7 @@ export const FileUploadManager = {
     return answer;
   },
 
-  /** Sends a form's photos on the phone and on the web, and shows what went wrong. */
+  /** Sends the photos of a form, in the phone app and on the web. Shows the reason when that fails. */
   async uploadPictures(photos: Collection<Model<Photo>>, path: string): Promise<UploadAnswer> {
     if (!photos.length) return;
     const sender = DeviceDetectionManager.isNativeApp() ? CameraManager : FileUploadManager;
@@ -73,7 +75,10 @@ export const FileUploadManager = {
   },
 };
 
-/** Refuses any other file. One whose kind the browser doesn't know may be a phone's newest format. */
+/**
+ * Whether a file is a picture; shows a message when it isn't. A file without a type is accepted, because it may be a new
+ * picture format.
+ */
 function isPicture({ type }: File): boolean {
   const isFine = !type || type.startsWith('image/');
   if (!isFine) ErrorManager.renderModalError(t('upload.error.type'));
@@ -82,7 +87,7 @@ function isPicture({ type }: File): boolean {
 
 const inputOf = (page: JQuery): JQuery => page.find('[id="fileupload"]');
 
-/** In the phone app. */
+/** Takes a photo in the phone app. */
 async function takePhoto(page: JQuery, options: UploadOptions): Promise<void> {
   const { url, onUpload, allowEdit } = options;
   if (url) {
@@ -97,7 +102,7 @@ async function takePhoto(page: JQuery, options: UploadOptions): Promise<void> {
 
 function takeFiles(input: HTMLInputElement, page: JQuery, options: UploadOptions): void {
   const files = [...input.files!].filter(isPicture);
-  // The same photo can be chosen again after a failure.
+  // Empties the input, so that people can choose the same photo again after a failure.
   input.value = '';
   const { url, onUpload, multi } = options;
   for (const file of multi ? files.filter((one) => isSmall(one, options)) : files.slice(0, 1)) {
@@ -129,7 +134,7 @@ function read(file: File): Promise<string> {
   });
 }
 
-/** The form field is named as the page's file input is. */
+/** Sends a file in a form field that has the name of the page's file input. */
 async function upload(file: File, page: JQuery, url: string, options?: SendOptions): Promise<UploadAnswer> {
   const data = new FormData();
   data.append(inputOf(page).attr('name')!, file);

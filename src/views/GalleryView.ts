@@ -8,16 +8,16 @@ import gallery from './gallery.html?template';
 import './gallery.scss';
 
 interface GalleryOptions {
-  /** Holds the list `e-gallery-albums`. */
+  /** The element that contains the list `e-gallery-albums`. */
   el: HTMLElement | JQuery;
   collection: Collection;
   addPhotoUrl?: string;
-  /** The address of the list's answer, where that is cached. */
+  /** The address of the photo list, when its response is cached. */
   clearUrl?: string;
   isPublic?: boolean;
 }
 
-/** A profile's photos; on a private gallery the owner adds and deletes them. */
+/** The photos of a profile. Only on their own profile people can add and delete them. */
 export class GalleryView extends ViewWith<GalleryOptions> {
   declare collection: Collection;
   private viewer?: PhotoViewerView;
@@ -27,7 +27,7 @@ export class GalleryView extends ViewWith<GalleryOptions> {
     this.listenTo(this.collection, 'sync update', () => this.render());
   }
 
-  /** Lets the photos open on the full screen. */
+  /** Makes the photos open in full screen. */
   initGallery(isPrivate: boolean): void {
     this.viewer = this.own(
       new PhotoViewerView({
@@ -47,7 +47,7 @@ export class GalleryView extends ViewWith<GalleryOptions> {
     return this;
   }
 
-  /** The cached list is old then, even when this page was left meanwhile. */
+  /** Adds the uploaded photo, and removes the old list from the cache even when people have left the page. */
   private async addPhoto(upload: Promise<UploadAnswer>): Promise<void> {
     try {
       const answer = await upload;

@@ -10,7 +10,10 @@ interface Options {
   onPhotoUploadError?(): void;
 }
 
-/** The photos of a form, from the camera or from files. Its element is a list, whose last item adds one. */
+/**
+ * The photos of a form, taken from the camera or from files. Its element is a list whose last item is the button that adds
+ * a photo.
+ */
 export class PhotosField extends View {
   constructor(private options: Options) {
     super({ el: options.el });

@@ -6,12 +6,15 @@ import { LoggerManager } from '@/util/LoggerManager';
 import picture from './picture.html?template';
 import './picture.scss';
 
-/** The picture of an account or a pet, which a tap changes. A page draws it into each new `e-change-profile-picture` element. */
+/**
+ * The picture of an account or a pet. People tap it to change it. A page calls `drawInto` each time it has drawn its
+ * content.
+ */
 export abstract class PictureView<M extends Model> extends View<M> {
-  /** What the picture's button is called. */
+  /** The accessible name of the picture's button. */
   protected abstract label: string;
   protected abstract get address(): string;
-  /** The service has the new picture; this view may be gone by now. */
+  /** Called when the service has the new picture. This view may have been removed by then. */
   protected abstract follow(): unknown;
 
   override preinitialize(): void {

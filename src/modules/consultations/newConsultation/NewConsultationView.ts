@@ -24,9 +24,9 @@ import page from './newConsultation.html?template';
 import '@/shared/views/newAskAVetQuestionComponent/questionForm.scss';
 import './newConsultation.scss';
 
-/** The server finds an expert. */
+/** The service chooses the expert. */
 const DEFAULT_ASSIGMENT_TYPE = 2;
-/** The consultation goes to the expert whom the address names. */
+/** The owner has chosen the expert, whose id is in the page's address. */
 const UNSELECTED_ASSIGMENT_TYPE = 1;
 const mostPhotos = 3;
 
@@ -41,7 +41,7 @@ interface Attempt {
   title: string;
   description: string;
   photos: ConsultationPhoto[];
-  /** All that makes the form differ from another one. */
+  /** The texts, the photos and the expert as one string: two forms with the same string are the same consultation. */
   content: string;
   uniqHash: string;
 }
@@ -92,7 +92,7 @@ export class NewConsultationView extends PageView {
     });
   }
 
-  /** The address of the page that follows; none when a photo could not be sent, which people are told. */
+  /** Returns the address of the next page, or undefined when a photo could not be sent. The banner then says so. */
   private async create({ title, description, assignment_type }: Attributes): Promise<string | undefined> {
     const consultation = {
       title,
@@ -103,11 +103,11 @@ export class NewConsultationView extends PageView {
       ...(this.assignmentType === UNSELECTED_ASSIGMENT_TYPE && { expert_id: this.expert }),
     };
     const { data } = await send(api`/api/users/me/threads.json`, consultation, { repeatable: true });
-    // Until it is paid, people may choose another way to ask.
+    // Before the owner has paid, they may go back and ask in another way, with the same text.
     carryText(description);
     const path = `/api/users/me/threads/${segment(data.id)}/images.json`;
     try {
-      // An earlier try may have sent some, also when their answer got lost.
+      // An earlier attempt may have sent some of the photos.
       for (const photo of this.collection.slice(data.thread_user_photos?.length ?? 0)) {
         const unsent = new ConsultationPhotos([photo.pick('uri', 'file', 'page')]);
         await FileUploadManager.uploadPictures(unsent, path);
@@ -120,7 +120,7 @@ export class NewConsultationView extends PageView {
       unpaid = this.attempt;
       return `/consultation/payment/?id=${data.id}`;
     }
-    // An earlier try may have come this far, and only its answer got lost.
+    // An earlier attempt may have paid already, when only its response got lost.
     if (!(data.status > Thread.STATUS_CREATED))
       await new PaymentService().chargeForService(data.id, undefined, 'consultation');
     dropPendingQuestion();

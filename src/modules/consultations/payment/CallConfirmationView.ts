@@ -7,7 +7,7 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import page from './callConfirmation.html?template';
 import './callConfirmation.scss';
 
-/** A paid call: the number, and the code to give there. */
+/** The page after a call was paid: it shows the phone number, and the code that the owner says there. */
 export class CallConfirmationView extends PageView<Call> {
   override async load(): Promise<void> {
     dropPendingQuestion();

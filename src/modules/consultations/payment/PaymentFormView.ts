@@ -35,7 +35,7 @@ const makeItem: Record<ServiceType, (id: string) => Model> = {
   question: (id) => new Question({ id }),
 };
 
-/** Shows what is about to be paid for and what it costs, takes the payment, and leads on. */
+/** The payment page of a consultation, a call or a question. */
 export class PaymentFormView extends PageView {
   private readonly type: ServiceType;
   /** The promo code that was accepted last. */
@@ -72,7 +72,7 @@ export class PaymentFormView extends PageView {
     if (!(await this.hasLoaded(...facts))) return;
     this.checkout = new Checkout(this.type, this.model);
     if (!this.checkout.isDue) {
-      // Paid before, such as by someone who comes back to this page.
+      // The consultation was paid before, for example by an owner who opens this page again.
       app.navigate(`/consultation/?id=${this.model.id}`, { replace: true });
       return;
     }
@@ -82,7 +82,7 @@ export class PaymentFormView extends PageView {
     if (this.checkout.isUnclear) ErrorManager.renderModalError(t('payment.unclear'));
   }
 
-  /** How the phrases call what is paid for. */
+  /** The last part of the phrase keys for what is paid. */
   private get service(): string {
     const isFollowUp = this.type === 'consultation' && this.model.get('status') !== Thread.STATUS_CREATED;
     return isFollowUp ? 'followupconsultation' : this.type;
@@ -96,7 +96,7 @@ export class PaymentFormView extends PageView {
     return priceOf(this.getInitialPrice(), this.coupon);
   }
 
-  /** The price anew; what was typed into the card's fields stays. */
+  /** Draws the price again. The card's fields keep what was typed. */
   private draw(): void {
     const { price, type, service } = this;
     const { isPaid } = this.checkout;
@@ -136,7 +136,7 @@ export class PaymentFormView extends PageView {
     }
   }
 
-  /** With a new card. */
+  /** Pays with a new card. */
   onSubmit(event: JQuery.TriggeredEvent): Promise<void> {
     const check = (card: Attributes) =>
       Object.fromEntries(
@@ -145,7 +145,7 @@ export class PaymentFormView extends PageView {
     return this.submit(event, (card) => this.register(card as Card), check);
   }
 
-  /** With the saved card, or for nothing. */
+  /** Pays with the saved card, or confirms when nothing is left to pay. */
   onSubmitRemember(event: JQuery.TriggeredEvent): Promise<void> {
     return this.submit(event);
   }
@@ -164,7 +164,10 @@ export class PaymentFormView extends PageView {
     });
   }
 
-  /** Where it leads. Whoever has gone on meanwhile hears there that it worked. */
+  /**
+   * Returns the address of the next page. Owners who have left this page are told about the payment on the page where they
+   * are.
+   */
   private async pay(prepare?: Preparation): Promise<string | undefined> {
     if (!this.checkout.isPaid) await this.confirmPrice();
     const address = await this.checkout.pay(this.coupon?.id, prepare);
@@ -172,18 +175,21 @@ export class PaymentFormView extends PageView {
     return address;
   }
 
-  /** A plan or a promo code can end while the page is open: nobody pays another price than they have seen. */
+  /**
+   * Checks the price again, because a plan or a promo code can end while the page is open. Throws when the price has
+   * changed.
+   */
   private async confirmPrice(): Promise<void> {
     const { final } = this.price;
     await UserManager.requestUser();
-    // A code that is used up may have paid already.
+    // After a charge without an answer, a promo code may be refused only because that charge has used it.
     if (this.coupon && !this.checkout.isUnclear) this.coupon = await this.checkAgain(this.coupon);
     if (this.price.final === final) return;
     this.draw();
     throw new FormError(t('payment.changed', { price: dollars(this.price.final) }));
   }
 
-  /** None when the code isn't good any more. */
+  /** Returns undefined when the promo code isn't valid any more. */
   private async checkAgain({ id }: Coupon): Promise<Coupon | undefined> {
     try {
       return (await this.cards.validateCouponCode(this.type, this.model.id, id)).data;
@@ -203,11 +209,11 @@ export class PaymentFormView extends PageView {
       const { status = 400 } = failure as Partial<JQueryXHR>;
       throw status < 400 || status >= 500 ? new FormError(t('payment.cc.unavailable')) : failure;
     });
-    // The saved card is this one now, also when the bank refuses to pay.
+    // From now on this is the saved card, even when the bank refuses the charge.
     this.$('.e-last4').text(card.number.replace(/\D/g, '').slice(-4));
   }
 
-  /** The wallet's window stays open beside the page: what was paid otherwise meanwhile isn't paid again. */
+  /** Pays by wallet, unless the owner has paid on the page while the wallet's window was open. */
   private async payByWallet(
     { orderID }: { orderID: string },
     authorize: () => Promise<object>,
@@ -217,7 +223,7 @@ export class PaymentFormView extends PageView {
     const orderCreationData = this.walletOrder;
     const payment = this.pay(async () => {
       const { status } = (await authorize()) as { status?: string };
-      // Who paid is nobody's business here.
+      // Only the status is logged, because the rest names the payer.
       const authorizedResponse = { status };
       LoggerManager.sendLog('Paypal', { orderCreationData, aproveData: { orderID }, authorizedResponse });
       return { orderId: orderID };
@@ -230,7 +236,7 @@ export class PaymentFormView extends PageView {
     }
   }
 
-  /** Nobody comes back to a page that asks for money already paid. */
+  /** Replaces this page in the history, so that Back doesn't lead to a payment that is done. */
   private leave(address?: string): void {
     MenuManager.renderMenu();
     if (address) app.navigate(address, { replace: true });
@@ -264,12 +270,12 @@ export class PaymentFormView extends PageView {
 
   showCVCHelpLayer({ type }: JQuery.Event): void {
     const help = this.$('.e-cvc-text').stop(true, true);
-    // Late enough for a press of the button below, which moves up then.
+    // The delay lets people press the button below, which moves up when the help closes.
     if (type === 'focusout') help.delay(300).fadeOut(200);
     else help.fadeIn(200);
   }
 
-  /** Also the spaces that people put between a card's digits. */
+  /** Removes all characters but digits and spaces, which people type between the groups of a card number. */
   keepDigits({ target }: JQuery.TriggeredEvent): void {
     const digits = target.value.replace(/[^\d ]/g, '');
     if (digits !== target.value) target.value = digits;

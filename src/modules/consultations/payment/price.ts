@@ -6,18 +6,18 @@ import { UserManager } from '@/util/UserManager';
 const { WELLNESS_CONSULTATION_PRICE, HOLLENBY_INSURANCE_CONSULTATION_PRICE, MEMBERSHIP_CONSULTATION_PRICE } =
   config.constants;
 
-/** What someone is about to pay, in dollars. The own API charges by the same rules. */
+/** The price that the payment page shows, in dollars. Brindlo's own API charges by the same rules. */
 export interface Price {
   initial: number;
   final: number;
-  /** A plan's reduction, or a promo code's. */
+  /** The plan or the promo code that lowers the price. */
   reduction?: Coupon;
   isPaymentNeeded: boolean;
 }
 
 const hasRemainingValue = (): boolean => Boolean(Number(readPendingQuestion().remainingValue));
 
-/** The plans that lower a price, the first that does winning. */
+/** The plans that lower a price. When an owner has several, the first one in this list counts. */
 const plans = [
   {
     id: 'WELLNESS',

@@ -1,6 +1,6 @@
 import type { ServiceType } from '@/util/PaymentManager';
 
-/** The order that a wallet asks the person to agree to. */
+/** Returns the order that the owner confirms in the wallet's window. */
 export function walletOrder(type: ServiceType, sku: string, price: number): object {
   const usd = (value: string) => ({ value, currency_code: 'USD' });
   const amount = usd(String(price));

@@ -6,7 +6,7 @@ import { StatusTransitionManager } from '@/util/StatusTransitionManager';
 import { UserManager } from '@/util/UserManager';
 import { ChatActionsModal, type Choices } from './views/ChatActionsModal';
 
-/** What one can do from the head of a chat: end the consultation, and visit the other side's profile. */
+/** Ends the consultation or opens the other person's profile, from the chat's header. */
 export class ChatMenu extends View<Thread> {
   private transitions = new StatusTransitionManager(this.model);
 
@@ -41,7 +41,7 @@ export class ChatMenu extends View<Thread> {
     else if (chosen) this.endTextConsultation();
   }
 
-  /** An expert can only ask the owner to end. */
+  /** Ends the consultation. An expert can only ask the owner to do so. */
   endTextConsultation(): void {
     if (UserManager.isExpert()) this.transitions.endRequest();
     else this.transitions.finish();

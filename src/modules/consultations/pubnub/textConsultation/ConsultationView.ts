@@ -27,18 +27,18 @@ import { notices, panels } from './views/stateViews';
 import './consultation.scss';
 
 const STATUS_MESSAGE = 2;
-/** A message that takes longer to arrive is shown meanwhile. */
+/** A message that takes longer than this to arrive is shown as "Sending…", in milliseconds. */
 const momentToArrive = 1000;
 const fresh = { cache: false, expires: 5 * MINUTE };
 
-/** A room's event, or a message of a finished consultation's record. */
+/** An event of the chat room, or a message from the record of a finished consultation. */
 type Payload = Pick<RoomEvent, 'data'> & Partial<RoomEvent>;
 
-/** A consultation, as its owner or its expert sees it: the conversation, and where it stands. */
+/** The chat of a consultation, for its owner and its expert. */
 export class ConsultationView extends PageView<Thread> {
   private helpLayer: boolean;
   private renderedMessages = new Set<string>();
-  /** The room's events are shown one after another, the first when the conversation so far stands. */
+  /** Settles when the last event is shown. The next event of the room waits for it, so that all are shown in order. */
   private shown = Promise.resolve();
   private room?: Room;
   private composer?: MessageComposer;
@@ -61,7 +61,7 @@ export class ConsultationView extends PageView<Thread> {
     if (!(await this.hasLoaded(conversation))) this.stopListening();
   }
 
-  /** All that was said, the oldest first. */
+  /** Returns all messages, the oldest first. */
   private async read(): Promise<Payload[]> {
     await this.when(this.model.fetch(fresh));
     const { demo, messages = [] } = this.model.attributes;
@@ -113,24 +113,24 @@ export class ConsultationView extends PageView<Thread> {
     if (this.helpLayer && this.isCurrent) this.showTips();
   }
 
-  /** Once: loading the page anew doesn't bring them back. */
+  /** Shows the tips, and removes them from the address, so that they don't come back after a reload. */
   private showTips(): void {
     HelpLayerManager.draw(helpLayerConsultation(), 'consultation');
     app.navigate(`/consultation/?id=${this.model.id}`, { trigger: false, replace: true });
   }
 
-  /** The status may have changed between the record's arrival and that of the messages. */
+  /** Takes over a newer status from the messages: it may have changed after the record was loaded. */
   private catchUp(messages: Payload[]): void {
     const last = messages.findLast(({ data }) => (data as Attributes).type === STATUS_MESSAGE);
     const status = (last?.data as Attributes | undefined)?.status ?? 0;
     if (this.room && status > this.model.get('status')) this.model.set({ status });
   }
 
-  /** A message that arrives while the conversation stands. */
+  /** Shows a message that arrives while the chat is open. */
   private async receive(payload: RoomEvent): Promise<void> {
     if (this.renderedMessages.has(payload.timetoken)) return;
     const { type, from, status, sender } = payload.data as Attributes;
-    // An expert who writes has accepted, whether or not that was told.
+    // An expert who writes has accepted the consultation, even when the message about that got lost.
     if (sender === Message.senders.stylers && type !== STATUS_MESSAGE && this.isWaiting) {
       await this.when(this.model.fetch({ ...fresh, quiet: true })).catch(() => {});
       this.changeStatus(this.model.get('status'));
@@ -138,7 +138,7 @@ export class ConsultationView extends PageView<Thread> {
     if (type === STATUS_MESSAGE) {
       const isAccepted = from === Thread.STATUS_REQUESTED && status === Thread.STATUS_ACTIVE;
       const isRated = status === Thread.STATUS_RATED && !this.model.get('rate');
-      // Who accepted, or how another tab has rated, is only in the record.
+      // Only the record names the expert who accepted, and the rating that was given in another tab.
       if (isAccepted || isRated) await this.when(this.model.fetch({ ...fresh, quiet: true })).catch(() => {});
       if (this.takeDetour()) return;
       this.renderMessage(payload);
@@ -147,7 +147,9 @@ export class ConsultationView extends PageView<Thread> {
     this.scrollDown();
   }
 
-  /** Where people go who can't talk here: another expert has this consultation, or it isn't paid yet. */
+  /**
+   * The address for people who can't chat here, because another expert has accepted the consultation or it isn't paid yet.
+   */
   private get detour(): string | undefined {
     const { id, isBlocked, status } = this.model.attributes;
     if (isBlocked) return '/consultations/';
@@ -159,7 +161,7 @@ export class ConsultationView extends PageView<Thread> {
     return !!this.detour;
   }
 
-  /** The room brings the message itself. */
+  /** Shows "Sending…" when a message takes long. The message itself comes from the room. */
   private showSending(message: Message, arrival: Promise<boolean>): void {
     const bubble = $(bubbleOf(message, this.names, t('consultation.sending'))).addClass('sending');
     const keepHidden = this.later(momentToArrive, () => {
@@ -184,7 +186,7 @@ export class ConsultationView extends PageView<Thread> {
       if (Notice) this.$list.append(this.own(new Notice({ model: this.model })).render().el);
       return;
     }
-    // Whoever still writes hasn't ended.
+    // A message after the request to end means that the consultation goes on.
     if (this.model.get('status') === Thread.STATUS_END_REQUESTED) this.setStatus(Thread.STATUS_ACTIVE);
     this.$list.append(bubbleOf(message, this.names));
   }
@@ -200,7 +202,7 @@ export class ConsultationView extends PageView<Thread> {
     this.model.set({ status });
   }
 
-  /** Shows where the consultation stands now, below its messages. */
+  /** Shows the view of the present status below the messages. */
   private handleFinalStatus(): void {
     if (this.isCurrent) countdown.stop();
     this.panel?.remove();
@@ -239,7 +241,7 @@ export class ConsultationView extends PageView<Thread> {
     });
   }
 
-  /** Browsers on phones draw the keyboard over the page: the chat ends above it. */
+  /** Makes the chat end above the phone's keyboard, which browsers draw over the page. */
   private followKeyboard(): void {
     const viewport = window.visualViewport;
     const fit = () => {
@@ -251,9 +253,9 @@ export class ConsultationView extends PageView<Thread> {
     this.onRemove(() => viewport?.removeEventListener('resize', fit));
   }
 
-  /** Shown again, by back or forward. */
+  /** People are back, by the browser's Back or Forward. */
   override onEnter(): void {
-    // The move back has to end first.
+    // The browser has to finish going back before the app can open another page.
     this.later(0, () => this.takeDetour());
     if (this.room) ChatConnectionManager.createChat(this.room.name, () => {});
     if (this.actions && this.isWaiting) this.handleFinalStatus();
@@ -267,7 +269,7 @@ export class ConsultationView extends PageView<Thread> {
     return this.$('.chat__content');
   }
 
-  /** The names of owner and expert, as a message's `sender` counts them. */
+  /** The first names of the owner and the expert. A message's `sender` is the index. */
   private get names(): string[] {
     const { user, styler } = this.model.attributes;
     return [user?.first_name ?? '', styler?.user.first_name ?? ''];

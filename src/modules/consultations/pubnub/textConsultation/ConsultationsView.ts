@@ -11,10 +11,10 @@ import { FinishedConsultationsView } from './FinishedConsultationsView';
 import openConsultations from './openConsultations.html?template';
 import './consultations.scss';
 
-/** All consultations of an owner or an expert, the open ones first. */
+/** The list of all consultations of an owner or an expert, the open ones first. */
 export class ConsultationsView extends PageView {
   private request?: JQueryXHR;
-  /** There once the page has been drawn. */
+  /** Undefined until the page is drawn. */
   private finished?: FinishedConsultationsView;
 
   override preinitialize(): void {
@@ -24,7 +24,10 @@ export class ConsultationsView extends PageView {
     };
   }
 
-  /** At first, and anew whenever the page is shown again or a message has come: the latest wins. */
+  /**
+   * Loads the lists: at first, when people come back, and after each new message. A new call cancels the request of the
+   * last one.
+   */
   override async load(): Promise<void> {
     if (!config.toggleConfig.ENABLE_CONSULTATIONS) {
       this.fill(page({ isAvailable: false }));
@@ -39,7 +42,9 @@ export class ConsultationsView extends PageView {
     this.renderActiveConsultations(active);
   }
 
-  /** The lists stay in use meanwhile, and when it fails. */
+  /**
+   * Loads the lists again and returns whether that worked. The old lists stay on the page meanwhile, and after a failure.
+   */
   private async refresh(request: JQueryXHR): Promise<boolean> {
     this.finished!.load();
     const $loading = this.$('.consultations__loading').addClass('active');
@@ -68,7 +73,7 @@ export class ConsultationsView extends PageView {
     this.searchConsultation();
   }
 
-  /** Leaves the consultations whose title holds what stands in the search box. */
+  /** Shows only the consultations whose title contains the text of the search box. */
   searchConsultation(): void {
     const text = String(this.$('.e-input-search').val()).trim().toLowerCase();
     const items = this.$('[data-title]').get();
@@ -81,7 +86,7 @@ export class ConsultationsView extends PageView {
     event.preventDefault();
   }
 
-  /** Also when a message arrives while the list is on screen. */
+  /** `NotificationManager` also calls this when a message arrives while the list is on screen. */
   override onEnter(): void {
     this.load();
   }

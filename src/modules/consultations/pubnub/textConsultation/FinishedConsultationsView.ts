@@ -4,9 +4,9 @@ import { t } from '@/lib/phrases';
 import { addMore, offerAgain } from '@/views/partFailure';
 import { consultationItems } from './consultationItems';
 
-/** The closed consultations, a page at a time; triggers "drawn" when some have come. */
+/** The list of closed consultations, which loads page by page. Triggers "drawn" after each page. */
 export class FinishedConsultationsView extends View {
-  /** All that are on screen. */
+  /** The consultations of all pages that are loaded. */
   declare collection: Threads;
   private page!: Threads;
   private request?: JQueryXHR;
@@ -24,7 +24,7 @@ export class FinishedConsultationsView extends View {
     });
   }
 
-  /** Begins anew with the first page. */
+  /** Loads the first page again, which replaces the list. */
   load(): void {
     this.request?.abort();
     this.request = this.collection.getFinishedConsultations();
@@ -36,7 +36,7 @@ export class FinishedConsultationsView extends View {
       next.page = this.page.page + 1;
       this.request = next.getFinishedConsultations();
       await this.when(this.request);
-      // One that was closed meanwhile moves the others to later pages.
+      // A consultation that was closed since the last page moves others to the next page, where they would show twice.
       next.remove(this.collection.models);
       this.collection.add(next.models);
       this.show(next);

@@ -5,7 +5,10 @@ import { Message } from '@/models/message';
 import type { ImageRecord } from '@/util/ImgCacheManager';
 import chatMessagePartial from './chatMessagePartial.html?template';
 
-/** The bubble of a text or picture; none for a picture that can't be read. `names` are those of owner and expert. */
+/**
+ * Returns the HTML of a text or picture message, or an empty string when the picture's data can't be read. `names` has the
+ * owner's and the expert's name.
+ */
 export function bubbleOf(message: Message, names: string[], time = message.sentFormatted()): string {
   const { type, msg, sender } = message.attributes;
   const picture = type === 1 ? readPicture(msg) : undefined;
@@ -29,7 +32,10 @@ function readPicture(msg: string): { small: string; full: string } | undefined {
   }
 }
 
-/** Web addresses only; one without a host is the own API's. */
+/**
+ * Returns the full address of a picture; one without a host belongs to Brindlo's own API. Throws when it isn't a web
+ * address.
+ */
 function addressOf(text: string): string {
   const { protocol, href } = new URL(text, config.urls.base);
   if (!/^https?:$/.test(protocol)) throw new Error(`No address of a picture: ${protocol}`);

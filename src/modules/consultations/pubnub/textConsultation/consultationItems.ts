@@ -7,14 +7,14 @@ import consultationListItem from './consultationListItem.html?template';
 const TEXT = 0;
 const PICTURE = 1;
 
-/** The statuses that stand out. */
+/** The CSS classes of the statuses that are shown in a colour of their own. */
 const marks: Record<number, string> = {
   [Thread.STATUS_REQUESTED]: 'await',
   [Thread.STATUS_ACTIVE]: 'open',
   [Thread.STATUS_EXPIRED]: 'expired',
 };
 
-/** The rows of a list of consultations, each with what was said last. */
+/** Returns the HTML of a list of consultations. Each shows its last message. */
 export const consultationItems = (threads: Threads): string =>
   threads.map((thread) => consultationListItem({ ...thread.for_template(), ...stateOf(thread) })).join('');
 

@@ -12,7 +12,7 @@ interface Actions extends Choices {
   visitProfile(): void;
 }
 
-/** What people can do in a chat, where its head has no room for links. */
+/** The dialog with the chat's actions, for windows whose header has no room for them. */
 export class ChatActionsModal extends ModalComponent<Actions> {
   override preinitialize(): void {
     this.template = chatActions;

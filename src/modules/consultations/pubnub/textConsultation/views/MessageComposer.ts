@@ -18,11 +18,14 @@ interface ComposerOptions {
   room: Room;
 }
 
-/** What people have begun to write, by consultation: it waits for them wherever they open that again. */
+/** Unsent texts, by the consultation's id. They are in the field again when people come back to the chat. */
 const drafts = new Map<unknown, string>();
 onAccountChange(() => drafts.clear());
 
-/** Where people write their messages and choose their photos; triggers "sent" with each, and the promise of its arrival. */
+/**
+ * The field for messages and photos. For each message it triggers "sent", with a promise that settles when the message has
+ * arrived.
+ */
 export class MessageComposer extends View<Thread> {
   private room: Room;
   private typing: TypingIndicator;
@@ -53,7 +56,7 @@ export class MessageComposer extends View<Thread> {
       'keydown .e-message-textarea': this.onKey,
       'input .e-message-textarea': () => this.write(String(this.$text.val())),
       'click .e-submit-message-chat': this.sendMessage,
-      // The phone's keyboard stays open.
+      // Keeps the focus in the text field, so that the phone's keyboard stays open.
       'mousedown .e-submit-message-chat': (event: JQuery.Event) => event.preventDefault(),
     };
   }
@@ -81,7 +84,7 @@ export class MessageComposer extends View<Thread> {
     if (!ChatConnectionManager.offline) this.typing.startTyping();
   }
 
-  /** The bubble is drawn when the room brings the message back. Without a network the text stays. */
+  /** Sends the text, which the chat shows when the room sends it back. Without a network the text stays in the field. */
   sendMessage(): void {
     if (ChatConnectionManager.offline) {
       this.showNetwork();
@@ -92,7 +95,7 @@ export class MessageComposer extends View<Thread> {
     if (msg) this.send(new Message({ msg }));
   }
 
-  /** The answer lists the consultation's photos, the new one last. */
+  /** Sends the uploaded photo as a message. The response lists all photos of the consultation, the new one last. */
   private async sendPicture(upload: Promise<UploadAnswer>): Promise<void> {
     try {
       const answer = await upload;

@@ -1,7 +1,7 @@
 import { StateView } from '@/shared/views/StateView';
 import template from './chatActions.html?template';
 
-/** The links in the head of the chat: the other side's profile, and the end. */
+/** The actions in the chat's header: open the other person's profile, and end the consultation. */
 export class ChatActions extends StateView {
   override preinitialize(): void {
     this.template = template;

@@ -2,7 +2,7 @@ import { StateView } from '@/shared/views/StateView';
 import { StatusTransitionManager } from '@/util/StatusTransitionManager';
 import template from './finishedStateView.html?template';
 
-/** The consultation is over; its owner can rate the expert. */
+/** The end of a consultation, where the owner can rate the expert. */
 export class FinishedStateView extends StateView {
   private transitions = new StatusTransitionManager(this.model);
 

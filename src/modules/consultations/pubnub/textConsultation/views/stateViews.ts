@@ -11,13 +11,13 @@ import rejected from './rejectedStateView.html?template';
 
 type StateViews = Record<number, new (options: { model: Thread }) => StateView>;
 
-/** Only tells; there is nothing to do. */
+/** Returns a view that only shows a text. */
 const telling = (text: Template) =>
   class extends StateView {
     override template = text;
   };
 
-/** What stands below the messages while the consultation has this status. Nobody can write then. */
+/** The view below the messages, by the consultation's status. While there is one, nobody can write. */
 export const panels: StateViews = {
   [Thread.STATUS_REQUESTED]: PendingStateView,
   [Thread.STATUS_REJECTED]: telling(rejected),
@@ -26,7 +26,7 @@ export const panels: StateViews = {
   [Thread.STATUS_RATED]: telling(rated),
 };
 
-/** What stands among the messages where the consultation got this status. */
+/** The notice between the messages at the moment when the consultation got this status. */
 export const notices: StateViews = {
   [Thread.STATUS_ACTIVE]: telling(actived),
   [Thread.STATUS_END_REQUESTED]: telling(endRequested),
