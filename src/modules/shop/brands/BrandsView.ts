@@ -8,12 +8,12 @@ import './brands.scss';
 
 const options = { cache: true, expires: 5 * MINUTE };
 
-/** Every brand of the shop by its initial, below those that the shop likes best. */
+/** The page with all brands of the shop, grouped by first letter. The featured brands are shown above them. */
 export class BrandsView extends PageView {
   override async load(): Promise<void> {
     const featured = new BrandCollection({ on_homepage: true });
     const brands = new BrandCollection({ limit: -1 });
-    // The index does without them.
+    // The page is shown without the featured brands when they can't be loaded.
     const extras = featured.fetch(options).then(null, () => {});
     if (!(await this.hasLoaded(brands.fetch(options), extras))) return;
     this.$content.html(page({ groups: brands.groupByInitials(), brandAddress }));

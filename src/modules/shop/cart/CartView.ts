@@ -15,13 +15,16 @@ import { sendForm } from '@/views/forms';
 import page from './cart.html?template';
 import './cart.scss';
 
-/** The cart: people change it, redeem a promo code and go on to the checkout. */
+/** The cart page. Customers change the cart, enter a promo code and continue to the checkout. */
 export class CartView extends PageView {
   private cart!: CartModel;
   private lines!: Collection<Model<CartLine>>;
-  /** The changes under way: each says whether it goes well. */
+  /** The changes of the cart that are being sent. Each promise resolves to whether the change has succeeded. */
   private changes = new Set<Promise<boolean>>();
-  /** What a link asked for is in the cart, while the address still asks for it. */
+  /**
+   * True when the product that a link asked for has been added, until `sku` and `addToCart` are removed from the
+   * address.
+   */
   private hasAdded = false;
 
   constructor(private params: PageParams) {
@@ -31,7 +34,7 @@ export class CartView extends PageView {
   override preinitialize(): void {
     this.className = 'cartPage';
     this.events = {
-      'click .e-checkout': this.goOn,
+      'click .e-checkout': this.openNextPage,
       'click .e-add-promo-code': this.renderAddPromoCodeInput,
       'submit .cartPage__promo form': this.applyPromoCode,
     };
@@ -43,12 +46,15 @@ export class CartView extends PageView {
       this.changes.add(change);
       change.then(() => this.changes.delete(change));
     });
-    // Another tab has removed it, or ordered the cart.
+    // The shop no longer has this line: the customer has removed it, or ordered the cart, in another tab.
     this.listenTo(this.lines, 'missing', this.showChanges);
     this.listenTo(this.lines, 'add', this.addLine);
   }
 
-  /** Also when people come back: the cart may have changed, or be ordered. */
+  /**
+   * Loads the cart, and adds the product that a link asks for. Also runs each time customers come back to the page,
+   * because the cart may have changed since.
+   */
   override async load(): Promise<void> {
     if (this.cart) this.stopListening(this.cart);
     const { sku, addToCart, ...params } = this.params;
@@ -59,17 +65,20 @@ export class CartView extends PageView {
     this.listenTo(this.cart, 'sync', this.update);
     const refusal = await addition;
     if (refusal) ErrorManager.renderErrorsInModal(refusal);
-    // What a link adds, it adds once, also when people load the page again.
+    // Removes `sku` and `addToCart` from the address, so that reloading the page doesn't add the product again.
     if (this.hasAdded) app.navigate('/shop/cart/', { trigger: false, replace: true });
     this.hasAdded = false;
   }
 
-  /** People have come from the review, to change what they order. */
+  /** True when customers came from the order review to change the cart. */
   private get isReturning(): boolean {
     return this.params['returnTo'] === 'review';
   }
 
-  /** A cart that the shop has forgotten is empty by now, and people are told. */
+  /**
+   * Loads the cart from the shop. If the shop no longer has the cart, the page shows an empty cart and a banner that
+   * explains it.
+   */
   private async read(): Promise<void> {
     try {
       await CartModel.inTurn(async () => {
@@ -82,7 +91,7 @@ export class CartView extends PageView {
     }
   }
 
-  /** Adds what a link asks for, or says why not. */
+  /** Adds the product that a link asks for. If that isn't possible, returns the error to show. */
   private async addItem(sku: string | number, quantity: string | number): Promise<ErrorMeta | undefined> {
     const product = new Product({ id: sku });
     try {
@@ -94,7 +103,6 @@ export class CartView extends PageView {
       this.hasAdded = true;
       return undefined;
     } catch (failure) {
-      // Nobody has ever heard of it.
       const isUnknown = (failure as JQueryXHR).status === 404;
       return isUnknown ? { message: t('shop.cart.sold-out') } : metaOf(failure);
     }
@@ -123,13 +131,19 @@ export class CartView extends PageView {
     this.$('.cartPage__lines').append(line.el);
   }
 
-  /** The shop doesn't know what people have just seen: they see what it has, and that it has changed. */
+  /**
+   * Loads the cart again and says that it has changed. Called when the shop no longer has a line, or the whole cart,
+   * that is still on screen.
+   */
   private async showChanges(): Promise<void> {
     await this.load();
     if (this.cart.exist()) ErrorManager.renderModalError(t('shop.cart.changed'));
   }
 
-  /** Each line follows its record: what people type into another one stays. A page that was left reads the cart anew later. */
+  /**
+   * Shows the new data of the cart. Lines that haven't changed are kept, so that text typed into them isn't lost. Does
+   * nothing while customers are on another page, because `onEnter` loads the cart again.
+   */
   private update(): void {
     if (!this.isCurrent) return;
     this.lines.set(this.cart.get('line_items')!);
@@ -152,7 +166,7 @@ export class CartView extends PageView {
     });
   }
 
-  /** What the promo codes take off; narrow windows have no other place that says it. */
+  /** The text that says how much the promo codes save. Narrow windows show this amount nowhere else. */
   private get savings(): string {
     const { coupons = [] } = this.cart.attributes;
     const value = coupons.reduce((sum: number, coupon: Attributes) => sum + coupon.discounted_amount, 0);
@@ -180,13 +194,19 @@ export class CartView extends PageView {
     });
   }
 
-  /** Phones leave the focus in the field when people press a button: what they typed there counts, too. */
+  /**
+   * Moves the focus out of the quantity field, so that the typed quantity is sent. On phones, pressing a button doesn't
+   * move the focus.
+   */
   private finishTyping(): void {
     (document.activeElement as HTMLElement | null)?.blur();
   }
 
-  /** Once every change has reached the shop: nobody pays for what they have just taken out. */
-  private async goOn(): Promise<void> {
+  /**
+   * Opens the next page when the shop has received all changes of the cart. Otherwise customers could pay for a product
+   * that they have just removed. If a change fails, the cart page stays open.
+   */
+  private async openNextPage(): Promise<void> {
     ErrorManager.clearBanner();
     this.finishTyping();
     const results = await this.when(whileLoading(Promise.all(this.changes)));

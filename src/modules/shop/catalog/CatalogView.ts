@@ -23,12 +23,15 @@ interface Crumb {
   name: string;
 }
 
-/** The products of one category or one brand. */
+/** The page with the products of one category or one brand. */
 export class CatalogView extends ProductListView {
   readonly products: ProductsCollection;
   private readonly subject: CategoryModel | BrandModel;
   private readonly subcategories?: CategoriesCollection;
-  /** The choices of the panel; none yet while only the address has made any. */
+  /**
+   * The filters that customers have selected since the page was opened, as a query. Undefined before the first
+   * selection.
+   */
   private search?: string;
 
   constructor(params: PageParams) {
@@ -81,7 +84,7 @@ export class CatalogView extends ProductListView {
     );
   }
 
-  /** They lead elsewhere, so they stand only where people begin. */
+  /** Shows the subcategories, but only on the first page of the product list. */
   private renderSubcategories(): void {
     const collection = this.subcategories;
     if (!collection?.length || this.products.page > 1) return;
@@ -96,7 +99,7 @@ export class CatalogView extends ProductListView {
   }
 
   protected addressOfFilter(search = ''): string {
-    return addressOf('page=1', 'limit=12', search, this.ownPair(search));
+    return addressOf('page=1', 'limit=12', search, this.subjectParameter(search));
   }
 
   protected override hasFiltered(search: string): void {
@@ -108,7 +111,7 @@ export class CatalogView extends ProductListView {
   protected addressOfMore(page: number): string {
     const { search } = this;
     if (search === undefined) return this.products.addressOf(page);
-    return addressOf(`page=${page}`, this.ownPair(search), 'limit=12', search);
+    return addressOf(`page=${page}`, this.subjectParameter(search), 'limit=12', search);
   }
 
   protected override hasLoadedMore(): void {
@@ -117,8 +120,11 @@ export class CatalogView extends ProductListView {
     AnalyticsManager.trackEventProductList(this.name, this.products);
   }
 
-  /** The category or brand of this page; a category that was chosen takes the place of its own. */
-  private ownPair(search: string): string {
+  /**
+   * Returns the query parameter for the category or brand of this page. Returns an empty string if customers have
+   * filtered by a category, because that category replaces the page's own.
+   */
+  private subjectParameter(search: string): string {
     const id = encodeURIComponent(this.subject.id!);
     if (this.subject.get('isBrand')) return `brand_id=${id}`;
     return search.includes('category_csv') ? '' : `category_csv=${id}`;

@@ -8,7 +8,7 @@ import { NoResultsComponent } from '../shared/components/noResultsComponent/NoRe
 import { TileStrip } from '../shared/components/tileStrip/TileStrip';
 import page from './categories.html?template';
 
-/** What there is for one kind of pet. */
+/** The page with the shop's categories for one pet type, such as "Dog". */
 export class CategoriesView extends PageView {
   private readonly categories: CategoriesCollection;
   private readonly petType?: string;
@@ -44,7 +44,9 @@ export class CategoriesView extends PageView {
     );
   }
 
-  /** A category with others below it has a row of its own; the rest share one. */
+  /**
+   * Shows each category that has subcategories as a separate row, and all other categories together in the last row.
+   */
   private renderStrips(): void {
     const filled = this.categories.filter((category) => category.get('has_products') === true);
     const single = filled.filter((category) => !category.has('children'));

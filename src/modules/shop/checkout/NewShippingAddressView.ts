@@ -3,7 +3,10 @@ import { ShippingStepView } from '@/modules/shop/shippingAddress/ShippingStepVie
 import { AddressModel } from '@/shared/models/AddressModel';
 import { AddressFormView } from '@/views/AddressFormView';
 
-/** Where the order goes, as a form alone: a new address, or one of the address book to put right. */
+/**
+ * The checkout page with a form for the shipping address. Customers enter a new address, or change one of their address
+ * book.
+ */
 export class NewShippingAddressView extends ShippingStepView {
   protected form!: AddressFormView;
 

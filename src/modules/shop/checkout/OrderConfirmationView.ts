@@ -4,7 +4,7 @@ import { UserManager } from '@/util/UserManager';
 import confirmation from './confirmation.html?template';
 import './confirmation.scss';
 
-/** Thanks for an order, and invites those whom we know no pet of to tell us about one. */
+/** The page that confirms an order. It also invites customers who have not added a pet yet to do so. */
 export class OrderConfirmationView extends PageView {
   constructor(private orderId: string) {
     super();
@@ -16,7 +16,10 @@ export class OrderConfirmationView extends PageView {
     this.$('.confirmation__pets').prop('hidden', false);
   }
 
-  /** Nobody is asked for a pet that we only couldn't read. */
+  /**
+   * Whether the customer has added a pet. Also true when the pets can't be loaded, so that nobody gets the invitation
+   * by mistake.
+   */
   private async hasPets(): Promise<boolean> {
     if (!UserManager.hasUser()) return false;
     const pets = new PetsCollection();

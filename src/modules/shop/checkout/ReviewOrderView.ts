@@ -7,7 +7,7 @@ import { t } from '@/lib/phrases';
 import { formatAutoDeliveryOption } from '@/lib/utilities';
 import { sumsList } from '@/modules/shop/order/orderSummaryComponent/sums';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
-import { hasCart, leftCart, openCart } from '@/modules/shop/shared/hasCart';
+import { hasCart, openCart, openCartIfMissing } from '@/modules/shop/shared/hasCart';
 import { type Checkout, CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { OrderModel } from '@/modules/shop/shared/models/OrderModel';
 import { needsAccount } from '@/modules/shop/shared/needsAccount';
@@ -22,28 +22,27 @@ import review from './review.html?template';
 import reviewLine from './reviewLine.html?template';
 import './review.scss';
 
-/** Everything about the order before it is placed, each part with the way to change it. */
+/** The last step of the checkout. Customers see the whole order, can change each part of it, and place it. */
 export class ReviewOrderView extends PageView<OrderModel> {
   private isOrdering = false;
-  /** The content as people see it. */
+  /** The HTML of the order that is on screen. `placeOrder` compares it with the current order. */
   private shown = '';
 
   override preinitialize(): void {
     this.events = { 'click .e-place-order': this.submitOrder };
   }
 
-  /** Also after people have changed something. */
   override async load(): Promise<void> {
     const request = this.read();
     if (await this.hasLoaded(request)) this.show(await request);
   }
 
-  /** The shop has forgotten the cart. */
+  /** Opens the cart page when the shop no longer has the cart. */
   protected override showMissing(): void {
     openCart();
   }
 
-  /** The content, with the order as the shop has it now. */
+  /** Loads the order from the shop, and returns it as HTML. */
   private async read(): Promise<string> {
     const model = new OrderModel({ id: CartModel.getSingleton().id });
     model.isOrderReviewPage = true;
@@ -62,16 +61,19 @@ export class ReviewOrderView extends PageView<OrderModel> {
     });
   }
 
-  /** The step that a change of the cart has made necessary, if any. */
+  /**
+   * The address of an earlier step that the order still needs, or undefined. A step can become necessary when customers
+   * change the cart.
+   */
   private get missingStep(): string | undefined {
     if (CartModel.getSingleton().isEmpty()) return '/shop/cart/';
     if (!UserManager.hasUser()) {
       if (needsAccount()) return '/shop/login/';
-      // The order would go to the e-mail address that they have corrected.
+      // `orderAddress` ignores an address with an email address that the guest has changed since.
       if (!orderAddress()) return '/shop/shipping-address/';
     }
     const { form = {} } = this.model.attributes as Checkout;
-    // Without any questions there is no such step.
+    // If the shop needs no data for the prescription, `form` is empty and the checkout has no such step.
     const isAsked = hasPrescriptionStep() && !_.isEmpty(form);
     const isOpen = (line: CartLine) => line.is_rx && _.isEmpty(form[line.product_id]?.values);
     const lines = CartModel.getSingleton().get('line_items')!;
@@ -100,7 +102,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
     });
   }
 
-  /** Once, however often people press. */
+  /** Places the order. Ignores further clicks until that has succeeded or failed. */
   private async submitOrder(): Promise<void> {
     if (this.isOrdering) return;
     if (!CartModel.getSingleton().exist()) return openCart();
@@ -110,7 +112,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
     try {
       await whileLoading(this.placeOrder());
     } catch (failure) {
-      if (leftCart(failure)) return;
+      if (openCartIfMissing(failure)) return;
       if (failure instanceof FormError) ErrorManager.renderModalError(failure.message);
       const { status, responseJSON } = failure as JQueryXHR;
       if (status >= 400 && status < 500)
@@ -121,11 +123,15 @@ export class ReviewOrderView extends PageView<OrderModel> {
     }
   }
 
-  /** Nobody pays for what they haven't seen: another tab, or the shop, may have changed the order meanwhile. */
+  /**
+   * Places the order if it is still the same as on screen. If another tab or the shop has changed the order, shows the
+   * new order instead, so that customers never pay for something that they haven't seen.
+   */
   private async placeOrder(): Promise<void> {
     const { shown } = this;
     const content = await this.read().catch((failure) => {
-      // The order may be placed already, its answer lost on the way: the shop tells.
+      // The shop removes a cart when it is ordered. So an earlier attempt may have succeeded although its response got
+      // lost. `submitOrder` then returns the number of that order.
       if (failure.status === 404) return shown;
       eventBus.trigger('loadFailure', failure);
       throw failure;
@@ -144,7 +150,10 @@ export class ReviewOrderView extends PageView<OrderModel> {
     else ErrorManager.renderModalSuccess(t('shop.checkout.confirmation.title', { id: order_id }));
   }
 
-  /** The shop forgets the cart of an order that is on its way. */
+  /**
+   * Loads the order again when customers come back. While the order is being placed, this could fail, because the shop
+   * then removes the cart.
+   */
   override onEnter(): void {
     if (!this.isOrdering && hasCart()) this.loadAll();
   }

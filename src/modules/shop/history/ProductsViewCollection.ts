@@ -11,7 +11,10 @@ import guest from './guestHistory.html?template';
 import history from './history.html?template';
 import '@/modules/shop/order/orderLine.scss';
 
-/** What people have ordered. Guests find an order by its number and their e-mail address. */
+/**
+ * The order history of a signed-in customer. Guests see a form instead, which finds an order by its number and their
+ * email address.
+ */
 export class ProductsViewCollection extends PageView {
   override preinitialize(): void {
     this.className = 'orderHistory';
@@ -35,7 +38,7 @@ export class ProductsViewCollection extends PageView {
         number: !number.trim() && t('shop.history.order-number-empty'),
         email: !email.trim() && t('shop.history.order-email-empty'),
       }),
-      // The order's page finds the answer in the cache.
+      // Checks whether the order exists. The order page then takes the response from the cache.
       send: async (data) => {
         const [id, guestEmail] = [data['number'].trim(), data['email'].trim()];
         const order = new OrderModel({ id, guestEmail });

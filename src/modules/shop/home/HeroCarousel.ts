@@ -2,7 +2,7 @@ import $ from 'jquery';
 import { View } from '@/lib/framework';
 import hero from './heroCarousel.html?template';
 
-/** Two offers that take turns, until someone touches them. */
+/** A carousel with two offers. It moves on by itself until a customer uses it. */
 export class HeroCarousel extends View {
   override render(): this {
     this.$el.html(hero());
@@ -27,7 +27,10 @@ export class HeroCarousel extends View {
     this.mark(0);
   }
 
-  /** What isn't seen can't be reached by keys either. */
+  /**
+   * Marks the dot of the visible offer, and makes the other offer `inert`, so that its links can't get the keyboard
+   * focus.
+   */
   private mark(active: number): void {
     this.$('.swiper-slide').each((index, slide) => void $(slide).prop('inert', index !== active));
     this.$('.e-slide').each((index, dot) => void dot.setAttribute('aria-current', String(index === active)));

@@ -13,10 +13,9 @@ import { HeroCarousel } from './HeroCarousel';
 import home from './shopHome.html?template';
 import './shopHome.scss';
 
-/** The page is as good without what can't be read. */
-const withoutIt = () => {};
+const ignoreFailure = () => {};
 
-/** The shop's front page: kinds of pets and brands first, then what is popular. */
+/** The home page of the shop. It shows the pet types and brands first, and then popular categories and products. */
 export class ShopHomeView extends PageView {
   private readonly isGuest = !TokenManager.tokenExists();
 
@@ -32,12 +31,13 @@ export class ShopHomeView extends PageView {
     this.addStrip('shop.home.sections.pet.title', categories.getPetCategories(), CategoryItemComponent, true);
     this.addStrip('shop.home.sections.brand.title', brands, BrandItemComponent);
     this.announce();
-    // Further down, so people needn't wait for it.
+    // These rows are further down on the page, so the page is shown before they are loaded. A row that can't be loaded
+    // is left out.
     const popular = new CategoriesCollection({ on_homepage: true });
-    await this.when(popular.fetch({ cache: true })).catch(withoutIt);
+    await this.when(popular.fetch({ cache: true })).catch(ignoreFailure);
     this.addStrip('shop.home.sections.categories.1', popular, CategoryItemComponent);
     const products = new ProductsCollection({ on_homepage: true });
-    await this.when(products.fetch()).catch(withoutIt);
+    await this.when(products.fetch()).catch(ignoreFailure);
     this.addStrip('shop.home.sections.categories.2', products, ProductItemComponent);
   }
 

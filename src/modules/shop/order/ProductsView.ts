@@ -5,7 +5,7 @@ import orderAddress from './orderAddress.html?template';
 import orderLine from './orderLine.html?template';
 import './orderLine.scss';
 
-/** One order: what it holds, where it goes, and what it came to. */
+/** The page of one order, with its products, addresses and costs. */
 export class ProductsView extends PageView<OrderModel> {
   override preinitialize(): void {
     this.className = 'orderPage';

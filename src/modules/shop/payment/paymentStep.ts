@@ -1,16 +1,21 @@
 import { t } from '@/lib/phrases';
-import { leftCart } from '@/modules/shop/shared/hasCart';
+import { openCartIfMissing } from '@/modules/shop/shared/hasCart';
 import { hasPrescriptionStep } from '@/modules/shop/shared/prescriptionStep';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 
-/** The order has its card. Someone who came from the review is back there. */
+/**
+ * Opens the next page of the checkout after the payment step. Customers who came from the order review return to it.
+ */
 export function leavePayment(isFromReview = false): void {
   app.navigate(hasPrescriptionStep() && !isFromReview ? '/shop/prescription/' : '/shop/review/');
 }
 
-/** Says why the order didn't get its card, in the shop's words if it gave any. */
+/**
+ * Shows why the payment method couldn't be saved. If the reason is that the shop no longer has the cart, opens the cart
+ * page.
+ */
 export function explainRefusal(failure: unknown): void {
-  if (leftCart(failure)) return;
+  if (openCartIfMissing(failure)) return;
   const { status, responseJSON } = failure as JQueryXHR;
   if (status === 400) ErrorManager.renderModalError(responseJSON?.detail ?? t('shop.payment.notSaved'));
   else ErrorManager.renderErrors(metaOf(failure));

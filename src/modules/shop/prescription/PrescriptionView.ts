@@ -5,7 +5,7 @@ import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
-import { leftCart, openCart } from '@/modules/shop/shared/hasCart';
+import { openCart, openCartIfMissing } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { PetsCollection } from '@/shared/collections/PetsCollection';
 import { type CartLine, CartModel } from '@/shared/models/CartModel';
@@ -23,7 +23,7 @@ export class PrescriptionView extends PageView {
   private readonly pets = new PetsCollection();
   private readonly vets = new RelatedVetsCollection();
   private readonly unread = new Set([this.pets, this.vets]);
-  /** By line, so that they outlive every drawing. */
+  /** The selected pet and vet of each cart line, by the id of the line. Drawing the page again doesn't clear them. */
   private readonly selectorsState = new Map<CartLine['id'], Choices>();
   private products: PrescriptionProductItemComponent[] = [];
 
@@ -47,12 +47,12 @@ export class PrescriptionView extends PageView {
     this.listenTo(this.cart, 'change', this.update);
   }
 
-  /** The shop has forgotten the cart. */
+  /** Opens the cart page when the shop no longer has the cart. */
   protected override showMissing(): void {
     openCart();
   }
 
-  /** People come back: after an order there is another cart. */
+  /** Loads the page again when customers come back after an order, because the app has a new cart then. */
   override onEnter(): void {
     if (this.cart === CartModel.getSingleton()) return;
     this.stopListening(this.cart);
@@ -79,11 +79,15 @@ export class PrescriptionView extends PageView {
     this.$('.prescriptionStep__lines').append(this.products.map(({ el }) => el));
     if (!prescribed.length) return;
     this.own(new CheckoutBreadcrumbView()).render({ step: 3, container: this.$content });
-    // Where they are chosen, people are told when these can't be read: also by what is drawn after that.
+    // Loads the pets and vets that aren't loaded yet. If this fails, the select boxes show an error. Each drawing
+    // creates new select boxes, and tries again.
     for (const list of this.unread) list.fetch().then(() => this.unread.delete(list));
   }
 
-  /** One product at a time: what is missing of the first shows, and nothing is sent. */
+  /**
+   * Sends the selected pets and vets to the shop. If a selection is missing, shows the errors of the first incomplete
+   * product instead.
+   */
   private placeOrder(event: JQuery.TriggeredEvent): Promise<void> {
     return sendForm(event, {
       check: () =>
@@ -94,12 +98,12 @@ export class PrescriptionView extends PageView {
       },
       done: () => app.navigate('/shop/review/'),
       refused: (_meta, failure) =>
-        leftCart(failure) || ErrorManager.renderModalError(reasonOf(failure.responseJSON)),
+        openCartIfMissing(failure) || ErrorManager.renderModalError(reasonOf(failure.responseJSON)),
     });
   }
 }
 
-/** The first field that the shop refuses says what is wrong. */
+/** Returns the message for the first field that the shop has refused. */
 function reasonOf(answer?: Attributes): string {
   const [field, messages] = Object.entries(answer ?? {})[0] ?? ['', ''];
   if (field.includes('vet')) return t('shop.checkout.prescription.error.vet-form-error');

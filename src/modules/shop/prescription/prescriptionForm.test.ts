@@ -11,7 +11,7 @@ const biscuit = {
   breed: { id: 12, name: 'Beagle', pgr_name: 'BEAGLE' },
 };
 
-test('the pharmacy reads the pet in its own words', () => {
+test('the data of a pet is converted to the fields of the pharmacy', () => {
   expect(getPetForm(biscuit)).toEqual({
     rxmedicinepetid: 301,
     rxmedicinepetname: 'Biscuit',
@@ -35,11 +35,11 @@ test.each([
   [{ birthday: '' }, { rxmedicinepetdateofbirth: null }],
   [{ birthday: '2015-04' }, { rxmedicinepetdateofbirth: null }],
   [{ pet_type: { name: 'Small Animal' }, breed: null }, { rxmedicinepetbreed_smallanimal: '' }],
-])('a pet with %o', (change, answers) => {
+])('a pet with %o is converted to the fields of the pharmacy', (change, answers) => {
   expect(JSON.parse(JSON.stringify(getPetForm({ ...biscuit, ...change })))).toMatchObject(answers);
 });
 
-test('known entries of a medical list go one by one, typed ones together', () => {
+test('each selected medical entry gets its own field, and all typed entries share one', () => {
   const answers = getPetForm({
     ...biscuit,
     allergies: [
@@ -62,7 +62,7 @@ test('known entries of a medical list go one by one, typed ones together', () =>
   expect(answers).not.toHaveProperty('rxmedicinepetmedications_other');
 });
 
-test('a vet has a fax number only when there is one', () => {
+test('the pharmacy gets the fax number of a vet only if the vet has one', () => {
   const ann = { id: 5, first_name: 'Ann', last_name: 'Lee', phone_number: '555', practice: null };
   expect(getVetForm({ ...ann, fax_phone_number: '' })).toEqual({
     vet_id: 5,

@@ -1,18 +1,20 @@
 import { config } from '@/config';
 import type { Attributes } from '@/lib/framework';
 
-/** An entry of a pet's medical lists; `dirty` when its owner typed it. */
+/** An entry of a pet's medical lists. `dirty` is true if the owner has typed the entry instead of selecting it. */
 export interface MedicalEntry {
   id: number | string;
   name: string;
   dirty?: boolean;
 }
 
-/** Whether the pharmacy has something for such pets: only for dogs and cats, while the filter is on. */
+/**
+ * Whether the pharmacy has products for a pet type. If the setting `RX_PET_FILTER` is on, it serves only dogs and cats.
+ */
 export const isServedType = (type = ''): boolean =>
   !config.toggleConfig.RX_PET_FILTER || ['dog', 'cat'].includes(type.toLowerCase());
 
-/** What the pharmacy asks about the pet. */
+/** Returns the data of a pet as the pharmacy expects it. */
 export function getPetForm(pet: Attributes): Attributes {
   const type = pet.pet_type?.name;
   const [year, month, day, ...rest] = (pet.birthday || '').split('-');
@@ -31,7 +33,10 @@ export function getPetForm(pet: Attributes): Attributes {
   return answers;
 }
 
-/** Adds a medical list: each entry that the pharmacy knows by itself, those that it doesn't together as "OTHER". */
+/**
+ * Adds a medical list to the answers. Each entry that the pharmacy knows gets its own field. All entries that the owner
+ * has typed share one field, and are announced by the entry "OTHER".
+ */
 function prepareFormTags(answers: Attributes, list: MedicalEntry[] | null | undefined, kind: string): void {
   const field = `rxmedicinepet${kind}`;
   answers[field] = list?.length ? 'Yes' : 'No';
@@ -45,7 +50,7 @@ function prepareFormTags(answers: Attributes, list: MedicalEntry[] | null | unde
   answers[`${field}_other`] = typed.join(', ');
 }
 
-/** Whom the pharmacy asks for the prescription. */
+/** Returns the data of a vet as the pharmacy expects it. The pharmacy contacts this vet to get the prescription. */
 export function getVetForm(vet: Attributes): Attributes {
   return {
     vet_id: vet.id,

@@ -4,7 +4,7 @@ import { View } from '@/lib/framework';
 import type { Product } from '@/models/product';
 import gallery from './gallery.html?template';
 
-/** The pictures of a product, one at a time. Under a mouse they show more. */
+/** The pictures of a product, one at a time. Moving the mouse over a picture shows an enlarged view. */
 export class ProductGallery extends View<Product> {
   private carousel?: Swiper;
 

@@ -24,16 +24,16 @@ import { VariantChooser } from './VariantChooser';
 import '@/views/breadcrumbs.scss';
 import './product.scss';
 
-/** In seconds: going back and forth between variants asks the shop once. */
+/** The time that a variant stays in the cache, in seconds. Customers often switch back and forth between variants. */
 const variantLifetime = 10;
 
-/** A product of the shop, one variant at a time. */
+/** The page of a product. It shows one variant of the product at a time. */
 export class ProductView extends PageView<Product> {
   private chooser = new VariantChooser();
   private purchase?: PurchaseView;
   private gallery?: ProductGallery;
   private cleaner!: typeof cleaner;
-  /** The variant that people have just chosen, until it is on screen. */
+  /** The variant that the customer has selected last. The page shows it when its data has arrived. */
   private next?: Product;
 
   constructor(private params: PageParams) {
@@ -47,7 +47,8 @@ export class ProductView extends PageView<Product> {
   override async load(): Promise<void> {
     const product = new Product({ id: this.params['id'] });
     const request = product.fetch({ cache: false });
-    // Asked for at once, too; each of them may fail alone, and nobody has to wait for them.
+    // The requests for other products, the stock and the cart start together with the one for the product. The page is
+    // shown before they have ended, and also if some of them fail.
     const others = new ProductsCollection({ on_homepage: 1 });
     const hasOthers = others.fetch({ cache: false });
     const rest = Promise.allSettled([product.checkStock(), this.readCart()]);
@@ -77,7 +78,7 @@ export class ProductView extends PageView<Product> {
     this.linkAmp();
   }
 
-  /** They have come from the food tool. */
+  /** True when the customer came to this product from the food tool, Kibblewise. */
   private get isKibblewise(): boolean {
     return this.params['page'] === 'kibblewise';
   }
@@ -87,7 +88,10 @@ export class ProductView extends PageView<Product> {
     return `/shop/product/${segment(product.get('slug'))}/${segment(id)}/${query}`;
   }
 
-  /** Whoever linked here knew only the product's number. */
+  /**
+   * Replaces the word "slug" in the page's address with the slug of the product. Links contain this word when they know
+   * only the number of the product.
+   */
   private nameInAddress(product: Product): void {
     const address = app.history.getFragment().replace('/slug/', () => `/${segment(product.get('slug'))}/`);
     app.navigate(address, { trigger: false, replace: true });
@@ -110,7 +114,7 @@ export class ProductView extends PageView<Product> {
     menu?.renderBagItemsNumber(cart.attributes);
   }
 
-  /** All that depends on the variant. */
+  /** Draws the parts of the page that are different for each variant. */
   private renderPdp(product: Product): void {
     this.model = product;
     this.chooser.show(product);
@@ -138,7 +142,10 @@ export class ProductView extends PageView<Product> {
     SeoManager.indexPage(this.model.isDefault(), true);
   }
 
-  /** Name, price and stock change together, once all have come; the latest choice counts. */
+  /**
+   * Loads a variant and its stock, and then shows it. If the customer selects another variant in the meantime, that one
+   * is shown instead. Without an `id`, the page stays as it is.
+   */
   private async renderSelectedProduct(id?: string | number): Promise<void> {
     this.next = id === undefined ? undefined : new Product({ id });
     const product = this.next;

@@ -12,15 +12,18 @@ import type { VariantChooser } from './VariantChooser';
 
 interface Options extends ViewOptions<Product> {
   chooser: VariantChooser;
-  /** What the page shows of the product. */
+  /** The product in the form that `productData` returns. */
   data: Attributes;
-  /** What stood in the fields for the variant before. */
+  /** The values that the customer entered for the previous variant. */
   entered?: Attributes;
-  /** Another variant is chosen; none while a choice is missing. */
+  /** Receives the id of the selected variant, or undefined if the selection is incomplete or no variant matches it. */
   onVariant(id?: number | string): void;
 }
 
-/** What a product costs, which variant people want, how many and how often, and the way into the cart. */
+/**
+ * The form with which customers put a product into the cart. It shows the price, and asks for the variant, the quantity
+ * and the delivery interval.
+ */
 export class PurchaseView extends ViewWith<Options, Product> {
   override preinitialize(): void {
     this.tagName = 'form';
@@ -42,7 +45,10 @@ export class PurchaseView extends ViewWith<Options, Product> {
     return this;
   }
 
-  /** What the next variant's form begins with, and which option has the focus. */
+  /**
+   * The values in the form, to copy them into the form of the next variant. `option` is the index of the variant button
+   * that has the focus.
+   */
   get entered(): Attributes {
     const option = this.$('.e-variant').index(document.activeElement!);
     return { ...readForm(this.el as HTMLFormElement), option };
@@ -54,7 +60,7 @@ export class PurchaseView extends ViewWith<Options, Product> {
     this.$('.productPage__soldOut').prop('hidden', !isSoldOut);
   }
 
-  /** Marks what is chosen, and what doesn't go with it. */
+  /** Marks the selected options, and those that don't exist together with the selected ones. */
   renderVariants(): void {
     const { chooser } = this.options;
     const missing = chooser.getMissingLabels();
@@ -79,7 +85,8 @@ export class PurchaseView extends ViewWith<Options, Product> {
     this.renderVariants();
     const variant = chooser.hasSelectedAllVariants() ? chooser.getSelectedMixedVariant() : undefined;
     if (chooser.isImpossible()) ErrorManager.renderModalError(t('shop.product.no-variant'));
-    // Nobody buys the variant before, which is still on screen.
+    // The page shows the previous variant until the new one is loaded. `sendForm` ignores a form with `aria-busy`, so
+    // customers can't buy the wrong variant.
     if (variant) this.$el.attr('aria-busy', 'true');
     onVariant(variant?.variant_id);
   }
@@ -97,7 +104,7 @@ export class PurchaseView extends ViewWith<Options, Product> {
         const { chooser } = this.options;
         const missing = chooser.getMissingLabels().join(', ');
         if (missing) return { global: `You forgot to select one of the items: ${missing}` };
-        // What is on screen is the variant before.
+        // No variant matches the selection. The page still shows the previous variant, which the customer doesn't want.
         if (chooser.isImpossible()) return { global: t('shop.product.no-variant') };
         return { quantity: !(Number(quantity) >= 1) && t('shop.product.item-quantity-empty') };
       },
@@ -106,9 +113,9 @@ export class PurchaseView extends ViewWith<Options, Product> {
     });
   }
 
-  /** False when there is none left. */
+  /** Puts the product into the cart. Returns false if the product is sold out. */
   private async addToCart(data: Attributes): Promise<boolean> {
-    // The first question for the stock may have failed.
+    // The page has already asked for the stock, but that request may have failed.
     if (!this.model.get('hasVerifiedStock')) await this.model.checkStock();
     if (!(this.model.get('stock') > 0)) return false;
     const cart = CartModel.getSingleton();

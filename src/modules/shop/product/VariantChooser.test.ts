@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Product } from '@/models/product';
 import { VariantChooser } from './VariantChooser';
 
-/** 1: Small 5, 2: Small 6, 3: Large 6; what a size and a weight are called may be the same. */
+/** A pet bed with three variants. The value "5" is both a size and a filling weight. */
 const bed = {
   labels: ['Size', 'Filling weight'],
   values: [
@@ -18,7 +18,10 @@ function open(id: number, variants: object): VariantChooser {
   return chooser;
 }
 
-/** The options as people see them: [chosen], (not with the other choices), or plain. */
+/**
+ * Returns the options as text: `[5]` is selected, `(5)` doesn't exist together with the selected options, and `5` can
+ * be selected.
+ */
 const look = (chooser: VariantChooser): string =>
   chooser
     .getDefaultVariantsAndValues()
@@ -32,7 +35,7 @@ const look = (chooser: VariantChooser): string =>
     )
     .join(' | ');
 
-test('a change clears the other choice, and leaves what exists with it', () => {
+test('a customer who selects another size selects the filling weight again, among those that exist in this size', () => {
   const chooser = open(1, bed);
   expect(look(chooser)).toBe('[5] 9 | [5] 6');
   chooser.selectVariantType('Size', '9');
@@ -44,14 +47,14 @@ test('a change clears the other choice, and leaves what exists with it', () => {
   chooser.show(new Product({ id: 3, variants: bed }));
   expect(look(chooser)).toBe('5 [9] | (5) [6]');
 
-  // What doesn't exist with the size begins anew.
+  // This filling weight doesn't exist in the selected size, so the size is cleared.
   chooser.selectVariantType('Filling weight', '5');
   expect(look(chooser)).toBe('5 (9) | [5] 6');
   chooser.reset(new Product({ id: 3, variants: bed }));
   expect(look(chooser)).toBe('5 [9] | 5 [6]');
 });
 
-test('one label chooses at once', () => {
+test('a product with a single label needs only one selection', () => {
   const chooser = open(1, {
     labels: ['Weight'],
     values: [
@@ -64,7 +67,7 @@ test('one label chooses at once', () => {
   expect(chooser.getSelectedMixedVariant()?.variant_id).toBe(2);
 });
 
-test('a variant may lack a label, and a combination its variant', () => {
+test('a variant can lack a label, and a selection can match no variant', () => {
   const chooser = open(1, {
     labels: ['Size', 'Color'],
     values: [
@@ -80,7 +83,7 @@ test('a variant may lack a label, and a combination its variant', () => {
 });
 
 test.each([[[{ variant_id: 1, values: { Size: 'S' } }]], [[]], [undefined]])(
-  'without labels nothing is asked: %j',
+  'a product without labels has no options to select: %j',
   (variants) => {
     const chooser = open(1, variants as object);
     expect(chooser.getDefaultVariantsAndValues()).toEqual([]);

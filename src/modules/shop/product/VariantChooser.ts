@@ -4,31 +4,33 @@ import type { ProductModel, Variant } from '@/shared/models/ProductModel';
 type Values = Variant['values'];
 
 /**
- * What people choose of a product's variants, one value a label. Whoever changes a choice begins anew from there: the other
- * labels then offer what exists with it.
+ * The customer's selection among the variants of a product: one value for each label, such as "Size". When the customer
+ * changes a value, the selection starts again with this value, and the other labels are cleared.
  */
 export class VariantChooser {
-  /** What people have chosen themselves. */
+  /** The values that the customer has selected. */
   private variantSelection: Values = {};
-  /** With what the product on screen is. */
+  /** The selected values, completed with the values of the variant on screen. */
   private chosen: Values = {};
   private labels: string[] = [];
   private variants: Variant[] = [];
 
-  /** A child is on screen. The selection that led to it stays. */
+  /** Takes over the variant that the page now shows. The values that the customer has selected stay selected. */
   show(product: ProductModel): void {
     this.labels = product.get('variants')?.labels ?? [];
     this.variants = product.getVariantsValues();
     this.chosen = { ...product.getCurrentPageVariant().values, ...this.variantSelection };
   }
 
-  /** The child that was chosen can't be shown. */
+  /**
+   * Clears the selection and shows the values of `product` again. Needed when the selected variant couldn't be loaded.
+   */
   reset(product: ProductModel): void {
     this.variantSelection = {};
     this.show(product);
   }
 
-  /** The values of each label, as the family lists them; a variant may lack one. */
+  /** Returns each label with the values that occur in the variants. */
   getDefaultVariantsAndValues(): [label: string, values: string[]][] {
     return this.labels.map((label) => [
       label,
@@ -48,13 +50,13 @@ export class VariantChooser {
 
   isChosen = (label: string, value: string): boolean => this.chosen[label] === value;
 
-  /** Whether it exists with what is selected of the other labels. */
+  /** Whether a variant exists with this value and the selected values of the other labels. */
   isAvailable(label: string, value: string): boolean {
     const wanted = { ...this.variantSelection, [label]: value };
     return this.variants.some(({ values }) => _.isMatch(values, wanted));
   }
 
-  /** The labels that still need a choice. */
+  /** Returns the labels for which no value is selected. */
   getMissingLabels(): string[] {
     return this.labels.filter((label) => !(label in this.chosen));
   }
@@ -63,12 +65,12 @@ export class VariantChooser {
     return !this.getMissingLabels().length;
   }
 
-  /** Everything is chosen, but nothing is like that. */
+  /** True when every label has a selected value, but no variant has this combination. */
   isImpossible(): boolean {
     return !!this.labels.length && this.hasSelectedAllVariants() && !this.getSelectedMixedVariant();
   }
 
-  /** The variant that has everything chosen; a family needn't have every combination. */
+  /** Returns the variant with all selected values. Not every combination of values exists as a variant. */
   getSelectedMixedVariant(): Variant | undefined {
     return this.variants.find(({ values }) => _.isMatch(values, this.chosen));
   }

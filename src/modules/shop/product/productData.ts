@@ -12,7 +12,10 @@ const priceOf = (amount: number): string => `$ ${amount ? toFixed(amount) : '-'}
 
 const capitalized = (text: string): string => text.replace(/(?<!\S)\S/g, (letter) => letter.toUpperCase());
 
-/** What the product page shows of a product. The catalogue's markup passes the cleaner. */
+/**
+ * Returns the data for the templates of the product page. `clean` removes dangerous HTML from the texts of the
+ * catalogue.
+ */
 export function productData(product: Product, clean: (markup: string) => string): Attributes {
   const record = product.for_template();
   const [price, former] = [Number(record['member_price']), Number(record['guest_price'])];
@@ -27,7 +30,7 @@ export function productData(product: Product, clean: (markup: string) => string)
     ...record,
     price: priceOf(price),
     formerPrice: isCheaper && priceOf(former),
-    // In whole cents: a tenth less is 10%, not 9.99%.
+    // Calculates in whole cents. With fractions of dollars, a rounding error can turn 10% into 9%.
     saving:
       isCheaper && toFixed(Math.floor((Math.round((former - price) * 100) * 100) / Math.round(former * 100))),
     isPrescribed: record['is_rx_food'] || record['is_rx_pharma'],

@@ -7,7 +7,7 @@ import bar from '../shared/productList/bar.html?template';
 import { ProductListView } from '../shared/productList/ProductListView';
 import page from './search.html?template';
 
-/** Products by words; the number of one leads straight to it. */
+/** The results of a product search. If customers have searched for the number of a product, its page opens instead. */
 export class SearchView extends ProductListView {
   readonly products: ProductsCollection;
   private readonly keyword: string;
@@ -40,7 +40,7 @@ export class SearchView extends ProductListView {
     return `${commerce`/catalog/products/`}?page=1&limit=12&${search}`;
   }
 
-  /** The address says what has been chosen. */
+  /** The query of the page's address contains the search text and the selected filters. */
   protected addressOfMore(page: number): string {
     const query = currentAddress().split('?')[1] ?? '';
     return `${commerce`/catalog/products/`}?page=${page}&limit=12&${query}`;

@@ -1,4 +1,7 @@
 import { CartModel } from '@/shared/models/CartModel';
 
-/** Prescriptions and repeat deliveries are for people with an account. */
+/**
+ * Whether the cart contains products that only customers with an account can order: prescription products or
+ * auto-deliveries.
+ */
 export const needsAccount = (): boolean => CartModel.hasRXItems() > 0 || CartModel.hasAutoDeliveryItems() > 0;

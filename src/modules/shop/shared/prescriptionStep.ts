@@ -1,5 +1,5 @@
 import { config } from '@/config';
 import { CartModel } from '@/shared/models/CartModel';
 
-/** Whether this checkout has the step that asks for pets and vets. */
+/** Whether the checkout has the step that asks for the pet and the vet of prescription products. */
 export const hasPrescriptionStep = (): boolean => config.toggleConfig.RX && CartModel.hasRXItems() > 0;

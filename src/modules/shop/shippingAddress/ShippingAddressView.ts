@@ -10,7 +10,9 @@ import { UserManager } from '@/util/UserManager';
 import { orderAddress } from './orderAddress';
 import { ShippingStepView } from './ShippingStepView';
 
-/** Where the order goes: an address of the owner's book, or the one that a guest enters. */
+/**
+ * The first page of the checkout. Customers select a shipping address from their address book, and guests enter one.
+ */
 export class ShippingAddressView extends ShippingStepView {
   protected form!: AddressesComponent;
 
@@ -38,7 +40,7 @@ export class ShippingAddressView extends ShippingStepView {
     this.drawStep();
     this.form.options.toogleElement = this.$('.shippingStep__methods');
     if (order.hasAddress() && marked && sent && isSamePlace(marked.attributes, sent)) {
-      // A look at the addresses alone doesn't change the order.
+      // The order keeps its address and shipping method until the customer changes something.
       order.keepMethod();
       this.showMethods();
     } else {
@@ -59,20 +61,24 @@ export class ShippingAddressView extends ShippingStepView {
     );
   }
 
-  /** What is in the address book counts, even if the order can't have it yet. */
+  /**
+   * Saves the address in the address book, and adds it to the list on the page. It stays there even if the shop then
+   * refuses it for the order.
+   */
   protected override async saveAddress(address: Address): Promise<Address> {
     try {
       const saved = await super.saveAddress(address);
       this.form.keep(saved);
       return saved;
     } catch (failure) {
-      // People are told to look whether it has arrived: the list says so.
+      // The address may have been saved although the response got lost. An error message asks customers to check this,
+      // so the list has to be up to date.
       if (mayBeDone(failure as JQueryXHR)) this.form.options.addressCollection.fetch();
       throw failure;
     }
   }
 
-  /** An address that the order doesn't get isn't marked. */
+  /** Saves the shipping address of the order. If this fails, the address in the list is deselected. */
   protected override async saveShippingAddress(address: Address): Promise<void> {
     try {
       await super.saveShippingAddress(address);
@@ -82,12 +88,18 @@ export class ShippingAddressView extends ShippingStepView {
     }
   }
 
-  /** What is marked is what the order has by now. A form that is open keeps its text. */
+  /**
+   * Loads the page again when customers come back, so that the list shows the order's present address. An open form
+   * stays, so that typed text isn't lost.
+   */
   override onEnter(): void {
     if (this.$('[name="shippingAddress"]').length) this.load();
   }
 }
 
-/** An address of the book may have been changed since the order got it. */
+/**
+ * Whether two addresses are the same for the shop. An address of the address book can have changed since it was
+ * selected for the order.
+ */
 const isSamePlace = (one: Address, other: Address): boolean =>
   _.isEqual(AddressManager.toShippingBody(one), AddressManager.toShippingBody(other));

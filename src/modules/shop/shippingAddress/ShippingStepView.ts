@@ -2,7 +2,7 @@ import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
-import { leftCart } from '@/modules/shop/shared/hasCart';
+import { openCartIfMissing } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { ShippingMethodsComponent } from '@/modules/shop/shipping/components/shippingMethods/ShippingMethodsComponent';
 import { CardsCollection } from '@/shared/collections/CardsCollection';
@@ -14,13 +14,16 @@ import type { AddressFormView } from '@/views/AddressFormView';
 import { AddressSuggestionsModal } from '@/views/AddressSuggestionsModal';
 import step from './shippingStep.html?template';
 
-/** The checkout's first step: an address, then a way to ship there. A subclass draws what the address is chosen with. */
+/**
+ * The base of the pages for the first step of the checkout: customers select a shipping address, and then a shipping
+ * method. A subclass provides the address form or list.
+ */
 export abstract class ShippingStepView extends PageView {
   protected abstract form: AddressFormView;
-  /** From the review, people go back there. */
+  /** True when customers came from the order review. They return there after this step. */
   protected isUpdate!: boolean;
   private methods?: ShippingMethodsComponent;
-  /** The latest address: the answer for an earlier one comes too late. */
+  /** The address that was sent last. Responses for earlier addresses are ignored. */
   private shippingTo?: Address;
 
   override initialize(): void {
@@ -38,9 +41,13 @@ export abstract class ShippingStepView extends PageView {
     this.announce();
   }
 
-  /** What people typed is checked, kept in their address book, and then the order's address. Refusals are the form's to show. */
+  /**
+   * Checks the address from the form, saves it in the customer's address book, and then sets it as the shipping address
+   * of the order. If one of these steps fails, the form shows the error.
+   */
   protected async submitForm(address: Address): Promise<Address | undefined> {
-    // Whoever has left may choose another address meanwhile: this one must not take its place.
+    // If customers have left the page, `when` waits until they return. Otherwise this address could replace one that
+    // they have selected on another page.
     const chosen = await this.when(AddressSuggestionsModal.validate(address, this));
     if (!chosen) return undefined;
     this.form.refresh(chosen);
@@ -50,7 +57,10 @@ export abstract class ShippingStepView extends PageView {
     return kept;
   }
 
-  /** The form holds the saved record from then on: trying again makes no second one. */
+  /**
+   * Saves the address in the address book. The form then knows the id of the address, so that sending the form again
+   * doesn't create a second one.
+   */
   protected async saveAddress(address: Address): Promise<Address> {
     const model = new AddressModel(address);
     await this.when(whileLoading(model.save() as JQueryXHR));
@@ -66,7 +76,7 @@ export abstract class ShippingStepView extends PageView {
     try {
       await this.when(whileLoading(saving.then(() => AddressManager.setShippingAddress(address))));
     } catch (failure) {
-      if (this.shippingTo !== address || leftCart(failure)) return;
+      if (this.shippingTo !== address || openCartIfMissing(failure)) return;
       throw AddressManager.asFieldErrors(failure as JQueryXHR);
     }
     if (this.shippingTo === address) this.showMethods();
@@ -89,13 +99,16 @@ export abstract class ShippingStepView extends PageView {
       choices.first().trigger('focus');
       const list = this.$('.shippingStep__methods ul');
       ErrorManager.renderTooltipError(list, { title: t('global.error.no-option') });
-      // On a phone it would stand behind the button.
+      // On phones, the bar with the button would cover the error.
       return list.parent().find('.field__error')[0]?.scrollIntoView({ block: 'nearest' });
     }
     app.navigate(this.isUpdate ? '/shop/review/' : await this.paymentPage());
   }
 
-  /** The page of the saved cards also tells when it can't read them. */
+  /**
+   * Returns the address of the payment page: the list of saved cards, or the page for a new card if there are none. If
+   * the cards can't be loaded, the list shows the error.
+   */
   private async paymentPage(): Promise<string> {
     const newCard = '/shop/payment/new/';
     if (!UserManager.hasUser()) return newCard;

@@ -3,8 +3,8 @@ import { needsAccount } from '@/modules/shop/shared/needsAccount';
 import { UserManager } from '@/util/UserManager';
 
 /**
- * Whether there is something to ship, and for whom: a guest's order needs an e-mail address, which is better asked for now
- * than once everything is filled in.
+ * Whether customers can enter a shipping address: they need a cart, and either an account or, as guests, an email
+ * address. If something is missing, opens the page for it.
  */
 export function canShip(): boolean {
   if (!hasCart()) return false;

@@ -2,7 +2,7 @@ import type { Address } from '@/shared/models/AddressModel';
 import { AddressManager } from '@/util/AddressManager';
 import { UserManager } from '@/util/UserManager';
 
-/** Where the order goes. A guest who comes back finds their address; the next guest on this device doesn't. */
+/** Returns the shipping address of the order. An address that another guest has entered on this device is ignored. */
 export function orderAddress(): Address | undefined {
   const address = AddressManager.getShippingAddress();
   const isOwn = UserManager.hasUser() || address?.email === localStorage.getItem('guestUserEmail');

@@ -14,9 +14,12 @@ const nextPage = '/shop/shipping-address/';
 
 const emailAddress = /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)*$/i;
 
-/** The way into the checkout without an account: as a guest, or by making one when something in the cart needs it. */
+/**
+ * The form with which customers who are signed out continue to the checkout. Guests enter only their email address. If
+ * something in the cart needs an account, customers create one.
+ */
 export class CheckoutRegisterComponent extends View {
-  /** Whether the cart asks for an account, as it was when the form was drawn. */
+  /** Whether the cart needed an account when the form was drawn. */
   forceLogin!: boolean;
 
   override initialize(): void {
@@ -26,7 +29,7 @@ export class CheckoutRegisterComponent extends View {
   override render(): this {
     this.forceLogin = needsAccount();
     this.$el.html(this.forceLogin ? registrationForm() : guestForm());
-    // At the form itself: whatever draws the next one here answers that one alone.
+    // The handler is on the form and not on `el`, so that it is removed together with the form.
     this.$('form').on('submit', (event) =>
       this.forceLogin ? this.registerGuestUser(event) : this.saveGuestUserEmail(event),
     );
@@ -39,7 +42,7 @@ export class CheckoutRegisterComponent extends View {
       send: async ({ email }) => {
         localStorage.setItem('guestUserEmail', email);
         const source = `guest-shop-cart-${CartModel.getSingleton().id ?? ''}`;
-        // Not waited for: the shopper goes on, and needs no message about a newsletter that failed.
+        // Signs the guest up for the newsletter. The checkout doesn't wait for this, and ignores errors.
         send(api`/api/subscribe.json`, { email, source }, { quiet: true }).catch(() => {});
       },
       done: () => app.navigate(nextPage),

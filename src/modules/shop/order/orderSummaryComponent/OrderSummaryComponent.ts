@@ -6,7 +6,7 @@ import summary from './orderSummary.html?template';
 import { sumsList } from './sums';
 import './orderSummary.scss';
 
-/** What the order comes to, beside the cart and every step of the checkout on wide windows. */
+/** The costs of the order. Wide windows show them beside the cart and beside each step of the checkout. */
 export class OrderSummaryComponent extends FrameView {
   private cart = CartModel.getSingleton();
   private checkout = CheckoutModel.getSingleton();

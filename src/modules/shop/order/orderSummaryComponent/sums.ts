@@ -3,11 +3,14 @@ import type { Cart } from '@/shared/models/CartModel';
 import orderSums from './orderSums.html?template';
 import './orderSums.scss';
 
-/** What an order comes to, line by line, so that people can add it up themselves. */
+/** Returns the costs of an order as an HTML list, from the price of the products to the total. */
 export const sumsList = (cart: Partial<Cart>, checkout: Checkout): string =>
   orderSums(sumsOf(cart, checkout));
 
-/** The shop's totals hold the costs of an earlier shipping method until a new one is chosen; people see none meanwhile. */
+/**
+ * Returns the costs that customers see. The shop's totals contain the costs of the previous shipping method until
+ * customers select a new one. Until then, the totals are calculated here without shipping costs.
+ */
 export function sumsOf(cart: Partial<Cart>, { shipping_method }: Checkout) {
   const { subtotal = 0, total_before_tax = 0, total_tax = 0, total_amount = 0, coupons = [] } = cart;
   const shipping = shipping_method?.shipping_cost;

@@ -17,10 +17,10 @@ import { CardEntryPageView } from '@/views/CardEntryPageView';
 import page from './newPaymentMethod.html?template';
 import refused from './refusedCard.html?template';
 
-/** A saved card, or the session in which a guest entered one. */
+/** The card to pay with: the id of a saved card, or the card session in which a guest has entered a card. */
 type Payment = { cardId: number } | { sessionId: string };
 
-/** A card pays an order that goes somewhere. */
+/** Whether the order can be paid: it needs a cart and a shipping address. If one is missing, opens the page for it. */
 export function canPay(): boolean {
   if (!hasCart()) return false;
   if (orderAddress()) return true;
@@ -28,7 +28,10 @@ export function canPay(): boolean {
   return false;
 }
 
-/** A new card for the order. It goes into the owner's wallet; a guest's is for this order alone. */
+/**
+ * The checkout page for entering a new card. Customers with an account find the card among their saved cards
+ * afterwards. The card of a guest is used only for this order.
+ */
 export class NewPaymentMethodView extends CardEntryPageView {
   private isInWallet = false;
 
@@ -50,7 +53,7 @@ export class NewPaymentMethodView extends CardEntryPageView {
     return this.initIframe();
   }
 
-  /** An owner who comes back finds the new card among the others. */
+  /** When customers come back after the new card was saved, opens the list of their saved cards instead. */
   override onEnter(): void {
     if (!canPay()) return;
     if (this.isInWallet) app.navigate('/shop/payment/', { replace: true });
@@ -60,7 +63,7 @@ export class NewPaymentMethodView extends CardEntryPageView {
   override async initIframe(): Promise<void> {
     if (!DeviceDetectionManager.isNativeApp()) return super.initIframe();
     if (UserManager.hasUser()) return this.enterCardOnPhone();
-    // The phone's card page saves cards into a wallet, which guests don't have.
+    // The card page of the phone app can only save cards in an account, which guests don't have.
     const button = { href: '/shop/login/', text: t('shop.payment.guestOnPhone.button') };
     const [title, description] = [t('shop.payment.guestOnPhone.title'), t('shop.payment.guestOnPhone.text')];
     this.$framePlace.html(emptyContent({ title, description, icon: 'payment', button }));
@@ -88,7 +91,10 @@ export class NewPaymentMethodView extends CardEntryPageView {
     super.leave('/shop/shipping-address/');
   }
 
-  /** There, the card page pays the checkout by itself. */
+  /**
+   * Lets customers enter a card in the phone app. The card page that opens also makes the card the payment method of
+   * the order.
+   */
   private async enterCardOnPhone(): Promise<void> {
     const { state_province_region, zipcode, zip_code, street_address, city } = this.address;
     const isSaved = await this.when(
@@ -115,7 +121,7 @@ export class NewPaymentMethodView extends CardEntryPageView {
     }
   }
 
-  /** The card is entered by now: nobody has to type it again, but may take another one. */
+  /** Offers to try again with the card that was entered, or to enter another one. */
   private offerToPayAgain(failure: unknown, payment: Payment): void {
     explainRefusal(failure);
     this.$framePlace.html(refused());

@@ -2,7 +2,7 @@ import $ from 'jquery';
 import { CheckoutModel } from '@/modules/shop/shared/models/CheckoutModel';
 import { PaymentMethodSectionView } from '@/views/PaymentMethodSectionView';
 
-/** The saved cards, to choose one for this order alone. */
+/** The list of saved cards in the checkout. Selecting a card doesn't change the customer's default card. */
 export class CheckoutCardsView extends PaymentMethodSectionView {
   constructor(private newCardPage: string) {
     super();
@@ -15,7 +15,10 @@ export class CheckoutCardsView extends PaymentMethodSectionView {
     };
   }
 
-  /** The chosen one stays chosen: when another card is removed, and when people come back from the review. */
+  /**
+   * Draws the list. The selected card stays selected when another card is removed. At first, the card that already
+   * belongs to the order is selected.
+   */
   override render(): this {
     const checkedCard = (this.$(':checked').val() as string | undefined) ?? this.cardOfOrder;
     return super.render({ checkedCard, newCardPage: this.newCardPage });

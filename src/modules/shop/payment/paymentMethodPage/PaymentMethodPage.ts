@@ -3,7 +3,7 @@ import { hasCart } from '@/modules/shop/shared/hasCart';
 import { UserManager } from '@/util/UserManager';
 import { PaymentMethodView } from './PaymentMethodView';
 
-/** The page of the saved cards. Guests have none, so they enter a card. */
+/** Shows the saved cards. Guests have none, so they go directly to the page for a new card. */
 export default ({ returnTo }: PageParams) => {
   if (!hasCart()) return undefined;
   if (UserManager.hasUser()) return new PaymentMethodView(returnTo === 'review');

@@ -8,7 +8,7 @@ import { FormError, sendForm } from '@/views/forms';
 import { CheckoutCardsView } from './CheckoutCardsView';
 import page from './paymentMethod.html?template';
 
-/** Which of the saved cards pays the order. */
+/** The checkout page on which customers select one of their saved cards. */
 export class PaymentMethodView extends PageView {
   private section?: CheckoutCardsView;
 
@@ -45,7 +45,9 @@ export class PaymentMethodView extends PageView {
     });
   }
 
-  /** There may be a new card, or another one may pay by now. */
+  /**
+   * Loads the page again when customers come back, because they may have added a card or selected another one since.
+   */
   override onEnter(): void {
     if (hasCart()) this.loadAll();
   }

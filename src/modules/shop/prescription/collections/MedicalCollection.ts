@@ -1,9 +1,12 @@
 import { withToken } from '@/lib/api';
 import { ApiCollection, ApiModel } from '@/lib/framework';
 
-/** Entries of a medical list: a pet's own, or those that its address offers to choose from. */
+/**
+ * A list of allergies, conditions or medications. It contains the entries of one pet, or, after `fetch()`, all entries
+ * that owners can select.
+ */
 export abstract class MedicalCollection extends ApiCollection {
-  /** Takes what an owner types. */
+  /** The address to which new entries that owners have typed are sent. */
   abstract readonly typedUrl: string;
 
   override preinitialize(): void {

@@ -3,7 +3,7 @@ import { DAY } from '@/lib/durations';
 import { ApiCollection, type Attributes } from '@/lib/framework';
 import { RelatedVetModel } from '../models/RelatedVetModel';
 
-/** The signed-in owner's vets. */
+/** The vets that the signed-in owner has saved. */
 export class RelatedVetsCollection extends ApiCollection<RelatedVetModel> {
   override lifetime = 5 * DAY;
 
@@ -13,7 +13,10 @@ export class RelatedVetsCollection extends ApiCollection<RelatedVetModel> {
     this.model = RelatedVetModel;
   }
 
-  /** Remembers a vet whom the owner has found. Where the service can't, the list has them for now. */
+  /**
+   * Saves a vet whom the owner has found. If this fails, still adds the vet to this list, so that the owner can go on
+   * with the order.
+   */
   async addFavorite(vet: Attributes): Promise<RelatedVetModel> {
     const entry = {
       id: null,

@@ -1,8 +1,11 @@
 import { ApiModel, type Attributes } from '@/lib/framework';
 
-/** One of the owner's vets: `id`, names, phone and fax numbers, and the `practice` where they work. */
+/** A vet whom the owner has saved: `id`, names, phone and fax numbers, and the `practice` where the vet works. */
 export class RelatedVetModel extends ApiModel {
-  /** The service wraps a vet into the entry of the list, or answers one with the clinic's name and number inside. */
+  /**
+   * Accepts the two forms in which Brindlo's own API returns a vet: inside `expert_golden_record`, or directly and with
+   * the fields `clinic_id` and `clinic_name` in place of `practice`.
+   */
   override parse(response: Attributes): Attributes {
     const entry = super.parse(response);
     const vet = entry.expert_golden_record ?? entry;

@@ -2,9 +2,9 @@ import { commerce } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { CatalogueList } from '@/shared/collections/CatalogueList';
 
-interface Wishes {
+interface Options {
   on_homepage?: boolean;
-  /** -1 asks for all. */
+  /** The number of brands to load. -1 loads all of them. */
   limit?: number;
 }
 
@@ -22,19 +22,19 @@ const groups = [
   ['T-Z', 'TUVWXYZ'],
 ] as const;
 
-/** The makers of what the shop sells. */
+/** The brands of the shop. */
 export class BrandCollection extends CatalogueList {
-  constructor(private readonly wishes: Wishes = {}) {
+  constructor(private readonly options: Options = {}) {
     super();
   }
 
   override url = (): string => {
-    const { on_homepage, limit } = this.wishes;
+    const { on_homepage, limit } = this.options;
     const more = (on_homepage ? '&on_homepage=1' : '') + (limit ? `&limit=${limit}` : '');
     return `${commerce`/catalog/brands/`}?page=1${more}`;
   };
 
-  /** By the first letter of their names; a group may be empty. */
+  /** Returns the brands in groups by first letter. A group can be empty. */
   groupByInitials(): BrandGroup[] {
     const nameOf = (brand: Attributes): string => (brand['name'] ?? '').toUpperCase();
     const brands = this.for_template().sort((one, other) => nameOf(one).localeCompare(nameOf(other)));

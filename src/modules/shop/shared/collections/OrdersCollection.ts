@@ -2,7 +2,7 @@ import { commerce } from '@/lib/api';
 import { Collection } from '@/lib/framework';
 import { OrderModel } from '@/modules/shop/shared/models/OrderModel';
 
-/** What the person signed in has ordered. */
+/** The orders of the signed-in customer. */
 export class OrdersCollection extends Collection<OrderModel> {
   override url = (): string => commerce`/orders/`;
 

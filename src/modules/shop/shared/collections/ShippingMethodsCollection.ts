@@ -7,7 +7,7 @@ interface Answer {
   STANDARD?: { shipping_methods?: ShippingMethod[] };
 }
 
-/** The ways in which the present cart can reach the address of its checkout. */
+/** The shipping methods for the current cart and its shipping address. */
 export class ShippingMethodsCollection extends Collection<Model<ShippingMethod>> {
   override url = (): string => commerce`/checkout/${CartModel.getSingleton().id}/shipping-methods/`;
 

@@ -10,31 +10,36 @@ import { UserManager } from '@/util/UserManager';
 import { FormError } from '@/views/forms';
 
 export interface ShippingMethod {
-  /** Carrier and service: "UPS_GROUND". */
+  /** The carrier and its service, such as "UPS_GROUND". */
   method_type: string;
   description: string;
   shipping_cost: number;
   tax?: number;
 }
 
-/** What the shop knows of an order on its way; an empty record stands for what isn't chosen yet. */
+/**
+ * The data of an order before it is placed. Parts that the customer hasn't selected yet are missing or empty objects.
+ */
 export interface Checkout extends Attributes {
   cart?: Cart;
   shipping_address?: CommerceAddress;
   shipping_method?: Partial<ShippingMethod>;
   payment_method?: { CardNickname?: string; CardName?: string; LastFour?: string };
   billing_address?: CommerceAddress;
-  /** What a vet has to know, by the product id of each prescription line. */
+  /** The data of pet and vet for each prescription product, by product id. */
   form?: Record<string, { values: Record<string, string> }>;
 }
 
 /**
- * The checkout of the present cart, one for the running app; local storage keeps a copy of it under "checkout". Every step
- * answers with the whole of it, and with the cart as the shop has added it up.
+ * The checkout of the current cart. The app has only one, and keeps a copy in local storage under "checkout". The shop
+ * answers each step with the whole checkout, and with the new sums of the cart.
  */
 export class CheckoutModel extends Model<Checkout> {
   private static shared?: CheckoutModel;
-  /** People have chosen an address for this order, perhaps before they went back to the cart. */
+  /**
+   * True when the customer has selected a shipping address for this order. Unlike `hasAddress()`, it stays true after
+   * `resetShipping()`.
+   */
   hadAddress = this.hasAddress();
 
   static getSingleton(): CheckoutModel {
@@ -42,7 +47,7 @@ export class CheckoutModel extends Model<Checkout> {
     return CheckoutModel.shared;
   }
 
-  /** Forgets it once it is ordered. */
+  /** Removes the app's only checkout, after an order and after a sign-in or sign-out. */
   static empty(): void {
     CheckoutModel.shared = undefined;
   }
@@ -51,7 +56,7 @@ export class CheckoutModel extends Model<Checkout> {
     this.on('change', () => localStorage.setItem('checkout', JSON.stringify(this)));
   }
 
-  /** Takes over what a step answered. */
+  /** Updates the checkout and the cart from the shop's response to a step. */
   refresh(answer: Checkout): void {
     if (answer.cart) CartModel.getSingleton().take(answer.cart);
     this.set(answer);
@@ -62,13 +67,15 @@ export class CheckoutModel extends Model<Checkout> {
     return !!this.get('shipping_address')?.street1;
   }
 
-  /** The next list of the ways to ship marks the one that people have chosen. */
+  /** Remembers the selected shipping method, so that the next list of shipping methods selects it again. */
   keepMethod(): void {
     const { method_type } = this.get('shipping_method') ?? {};
     if (method_type) localStorage.setItem('shipping-method', method_type);
   }
 
-  /** Address and method are to be chosen anew: nobody is shown the costs of an earlier choice. */
+  /**
+   * Clears the shipping address and the shipping method, so that customers don't see the costs of an earlier selection.
+   */
   resetShipping(): void {
     this.keepMethod();
     this.set({ shipping_method: {}, shipping_address: {} });
@@ -78,30 +85,30 @@ export class CheckoutModel extends Model<Checkout> {
     return this.step('shipping-address', AddressManager.toShippingBody(address));
   }
 
-  /** The method goes back as it was listed. */
+  /** Saves the shipping method. The shop expects the whole object that it has listed, not only the `method_type`. */
   saveShippingMethod(method: ShippingMethod): Promise<Checkout> {
     return this.step('shipping-method', method);
   }
 
-  /** Puts the card of a finished card session into the wallet; its `id` can pay then. */
+  /** Saves the card that was entered in a card session. The `id` in the response is needed to pay with the card. */
   addNewPaymentMethod({ sessionId }: { sessionId: string }): JQuery.jqXHR<{ id: number }> {
     return saveCard(sessionId);
   }
 
-  /** Pays with a saved card, or with the card that a guest entered in a session. */
+  /** Sets the payment method of the order: a saved card, or the card that a guest has entered in a card session. */
   addPaymentMethod(info: { cardId?: number | string; sessionId?: string }): Promise<Checkout> {
     const { cardId, sessionId } = info;
     return this.step('payment', sessionId ? { session_id: sessionId } : { wallet_card_id: cardId });
   }
 
-  /** Orders. Cart and checkout are over then, before anyone who waits for the answer goes on. */
+  /** Places the order. When the promise resolves, the cart and the checkout are already empty. */
   submitOrder(): Promise<{ order_id: number | string }> {
     const address = commerce`/checkout/${CartModel.getSingleton().id}/order/` + this.orderQuery();
     return CartModel.inTurn(async () => {
       const answer = await send(address, {}, { slow: true });
-      // Without its number nobody knows whether there is an order: the cart stays.
+      // Without an order number, it isn't certain that the shop has received the order. So the cart is kept.
       if (!answer?.order_id) throw new FormError(t('http.unknown'));
-      // Views that still follow them see it, too.
+      // Some views still listen to the old cart and checkout, so these are emptied, too.
       CartModel.getSingleton().forget();
       this.clear();
       for (const key of ['cart', 'customer_service_user_id', 'checkout']) localStorage.removeItem(key);
@@ -111,13 +118,16 @@ export class CheckoutModel extends Model<Checkout> {
     });
   }
 
-  /** Whoever of the customer service helps with this order. */
+  /**
+   * Returns the query parameter with the id of the customer service employee who helps with this order. Returns an
+   * empty string if nobody helps.
+   */
   getCustomerServiceId(): string {
     const id = localStorage.getItem('customer_service_user_id');
     return id ? `customer_service_user_id=${encodeURIComponent(id)}` : '';
   }
 
-  /** A guest is known by e-mail address only. */
+  /** Returns the query for placing the order. Guests have no account, so the shop needs their email address. */
   private orderQuery(): string {
     const email = AddressManager.getShippingAddress()?.email ?? '';
     const guest = UserManager.hasUser() ? '' : `email=${encodeURIComponent(email)}`;

@@ -2,8 +2,8 @@ import { commerce } from '@/lib/api';
 import { Model } from '@/lib/framework';
 
 /**
- * An order, by its number: `new OrderModel({ id, guestEmail })`, with the e-mail address only for a guest's. With
- * `isOrderReviewPage` it is what will be ordered: the checkout of the cart `id`.
+ * An order, which is loaded by its number: `new OrderModel({ id, guestEmail })`. Only the order of a guest needs the
+ * email address. If `isOrderReviewPage` is true, `id` is the id of a cart, and the model loads its checkout.
  */
 export class OrderModel extends Model {
   isOrderReviewPage = false;

@@ -8,14 +8,20 @@ import { ProductItemComponent } from '@/shared/components/productItemComponent/P
 import { EventsManager } from '@/util/EventsManager';
 import './productList.scss';
 
-/** A page of products that can be narrowed down and continued. What it says counts from the moment when the answer is there. */
+/**
+ * The base of pages with a list of products. Customers can filter the list and load more products. The page changes
+ * only when the response has arrived.
+ */
 export abstract class ProductListView extends PageView {
   abstract readonly products: ProductsCollection;
-  /** What the panel offers for as long as this page lives. */
+  /** The available filters. They come from the first response, and don't change when customers filter the list. */
   facets: Facets | false = false;
   private grid?: View;
   private request?: JQueryXHR;
-  /** What the list on screen was asked for; the page's own address may be ahead of it. */
+  /**
+   * The address that the page had when the products on screen arrived. The browser's address changes earlier, as soon
+   * as customers select a filter.
+   */
   private address!: string;
   private filterPanel = { hide: () => this.toggleFilters(false) };
 
@@ -29,15 +35,18 @@ export abstract class ProductListView extends PageView {
     };
   }
 
-  /** The request for the products that these choices leave, as a part of the query; none when all were cleared. */
+  /**
+   * Returns the address of the request for the filtered products. `search` contains the selected filters as a query,
+   * and is undefined when customers have cleared all filters.
+   */
   protected abstract addressOfFilter(search?: string): string;
   protected abstract addressOfMore(page: number): string;
-  /** What stands in the place of the products when there are none. */
+  /** Shows a message in `place` when there are no products. */
   protected abstract renderNothing(place: JQuery): void;
   protected hasFiltered(_search: string): void {}
   protected hasLoadedMore(): void {}
 
-  /** Only the list on screen hears of the filters panel. */
+  /** Starts to listen to the filter panel. The panel is only for the page on screen, so `onExit` stops this. */
   override onPageCreate(): void {
     this.listenTo(EventsManager, 'filter', this.filter);
   }
@@ -46,7 +55,7 @@ export abstract class ProductListView extends PageView {
     this.stopListening(EventsManager);
   }
 
-  /** Draws the products of the first answer, and tells the panel what to offer. */
+  /** Shows the products of the first response, and sends the available filters to the panel. */
   protected start(): void {
     this.address = currentAddress();
     this.facets = this.products.facets;
@@ -71,14 +80,16 @@ export abstract class ProductListView extends PageView {
     this.announce();
   }
 
-  /** The list stays as it was: so do its address, and what the panel marks. */
+  /**
+   * Restores the address and the selected filters when a request has failed, so that they match the products on screen.
+   */
   private keepChoices(): void {
     app.navigate(this.address, { trigger: false, replace: true });
     EventsManager.trigger('fillFilterItems', this.facets);
   }
 
   private async loadMore(event: JQuery.TriggeredEvent): Promise<void> {
-    // Where it is a link, it can be opened in another tab.
+    // In the catalogue, the button is a link, so customers can open it in another tab.
     if (event.ctrlKey || event.metaKey) return;
     event.preventDefault();
     if (this.request?.state() === 'pending') return;
@@ -89,14 +100,16 @@ export abstract class ProductListView extends PageView {
     this.hasLoadedMore();
   }
 
-  /** A newer wish takes the place of an older one. */
+  /**
+   * Loads the products. Cancels a request that is still running, so that its late response can't replace the new one.
+   */
   private fetch(url: string): Promise<boolean> {
     this.request?.abort();
     this.request = this.products.fetch({ url });
     return this.hasLoaded(this.request);
   }
 
-  /** Adds what the last answer holds to the products on screen. */
+  /** Adds the products of the last response to the products on screen. */
   private renderProducts(): void {
     const { products } = this;
     const place = this.$('.productList__products');
@@ -104,7 +117,8 @@ export abstract class ProductListView extends PageView {
       this.grid = this.own(new View({ tagName: 'ul', className: 'cards cards--small' }));
       place.html(this.grid.el);
     }
-    // A list of its own for every page: the tiles of the earlier ones stay.
+    // `renderItems` removes the earlier items of the same collection. A new collection keeps the products of the
+    // earlier pages.
     const tiles = this.grid.renderItems(new Collection(products.models), ProductItemComponent);
     this.grid.$el.append(tiles);
     if (!products.length && products.page === 1) this.renderNothing(place);

@@ -18,7 +18,7 @@ import form from './petFormModal.html?template';
 
 interface Data {
   pet: PetModel;
-  /** The pet holds what was saved. */
+  /** Called after saving. `pet` then contains the saved data. */
   onSave(): void;
 }
 
@@ -31,11 +31,16 @@ const medicalLists = {
 };
 type ListName = keyof typeof medicalLists;
 
-/** What the pharmacy has to know about a pet, new or known. */
+/**
+ * A dialog with the data that the pharmacy needs about a pet. Owners add a new pet here, or complete an existing one.
+ */
 export class PetFormModal extends ModalComponent<Data & { types: Attributes[]; breeds: Breeds }> {
   private tags!: Record<ListName, TextAreaTagComponentView>;
 
-  /** Shows the form once it has what it offers, unless people have gone on meanwhile. */
+  /**
+   * Loads the pet types and breeds, and then opens the dialog. If the customer has left the page in the meantime, the
+   * dialog doesn't open.
+   */
   static async open(data: Data): Promise<void> {
     const page = activePage[0];
     const types = new PetTypes();
@@ -110,7 +115,10 @@ export class PetFormModal extends ModalComponent<Data & { types: Attributes[]; b
     };
   }
 
-  /** The form doesn't ask for the day. It stays, or becomes the last one in a month that is too short for it. */
+  /**
+   * Returns the birthday. The form asks only for month and year, so the day stays as it was. If the month is too short
+   * for that day, returns the last day of the month.
+   */
   private birthdayOf({ year, month }: Attributes): Date {
     const day = this.data.pet.birthdateDay() ?? 1;
     return getValidDate(year, month, day) || new Date(Number(year), Number(month), 0);

@@ -1,6 +1,6 @@
 import { type Attributes, ViewWith } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
-import { leftCart } from '@/modules/shop/shared/hasCart';
+import { openCartIfMissing } from '@/modules/shop/shared/hasCart';
 import type { PetsCollection } from '@/shared/collections/PetsCollection';
 import type { CartLine, CartModel } from '@/shared/models/CartModel';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
@@ -17,7 +17,7 @@ interface Options {
   choices: Choices;
 }
 
-/** A prescription product of the cart, with the questions about it. */
+/** A prescription product of the cart, with the selection of its pet and vet. */
 export class PrescriptionProductItemComponent extends ViewWith<Options> {
   private selectors: SelectorsItemComponent;
   private isLeaving = false;
@@ -42,14 +42,20 @@ export class PrescriptionProductItemComponent extends ViewWith<Options> {
     return this.selectors.validate();
   }
 
-  /** This product's part of the prescription form. */
+  /**
+   * Returns the data of the selected pet and vet, as the shop expects it for this product. Call it only when `validate`
+   * has found no errors.
+   */
   getProductForms(): Attributes {
     const { line, choices } = this.options;
     const values = { ...getPetForm(choices.pet!.attributes), ...getVetForm(choices.vet!.attributes) };
     return { [line.product_id]: { values } };
   }
 
-  /** The page follows the cart. After a failure the product stays. */
+  /**
+   * Removes the product from the cart. `PrescriptionView` then removes it from the page, because it listens to the
+   * cart.
+   */
   private async deleteItself(): Promise<void> {
     if (this.isLeaving) return;
     this.isLeaving = true;
@@ -60,7 +66,7 @@ export class PrescriptionProductItemComponent extends ViewWith<Options> {
       menu?.renderBagItemsNumber(cart.attributes);
     } catch (failure) {
       this.isLeaving = false;
-      if (!leftCart(failure)) ErrorManager.renderErrorsInModal(metaOf(failure));
+      if (!openCartIfMissing(failure)) ErrorManager.renderErrorsInModal(metaOf(failure));
     }
   }
 }

@@ -7,18 +7,18 @@ import './select.scss';
 interface Options<M extends Model> {
   items: Collection<M>;
   selectorType: 'Pet' | 'Vet';
-  /** The id of what people press to open the list; errors show there. */
+  /** The id of the element that opens the list. Errors are shown at this element. */
   id: string;
   selected?: M;
-  /** What to say when the entries can't be read. */
+  /** The error message that is shown when `items` can't be loaded. */
   failure: string;
-  /** Why an entry can't be chosen; nothing when it can. */
+  /** Returns the reason why an entry can't be selected, or undefined if it can. */
   whyNot?(item: M): string | undefined;
   onSelectItem(item: M): void;
   onAddItem(): void;
 }
 
-/** A list of pets or vets to choose from, which also takes new ones. */
+/** A list from which customers select a pet or a vet. It also has a button for adding a new one. */
 export class SelectComponent<M extends Model = Model> extends View {
   private options: Options<M>;
 
@@ -48,7 +48,7 @@ export class SelectComponent<M extends Model = Model> extends View {
     return this;
   }
 
-  /** Chooses an entry without telling. */
+  /** Selects an entry without calling `onSelectItem`. */
   setItemModel(item: M): void {
     this.options.selected = item;
     this.render();
@@ -61,7 +61,7 @@ export class SelectComponent<M extends Model = Model> extends View {
     this.options.onSelectItem(item);
   }
 
-  /** What opens below the edge of the window is hard to guess. */
+  /** Scrolls an opened list into view. Otherwise it could open below the edge of the window, where nobody sees it. */
   private showList({ open, lastElementChild }: HTMLDetailsElement): void {
     if (open) lastElementChild!.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
   }

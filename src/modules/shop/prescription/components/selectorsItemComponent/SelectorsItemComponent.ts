@@ -12,7 +12,7 @@ import { SelectComponent } from '../selectComponent/SelectComponent';
 import { VetFormModal } from '../vetFormModal/VetFormModal';
 import selectors from './selectorsItem.html?template';
 
-/** For whom a product is, and who prescribed it. */
+/** The pet that needs a prescription product, and the vet who has prescribed it. */
 export interface Choices {
   pet?: PetModel;
   vet?: RelatedVetModel;
@@ -22,11 +22,11 @@ interface Options {
   line: CartLine;
   pets: PetsCollection;
   vets: RelatedVetsCollection;
-  /** What was chosen before; new choices go there, too. */
+  /** The present selection. The view writes new selections into this object, where the page reads them. */
   choices: Choices;
 }
 
-/** The two questions about a prescription product: which pet, and which vet. */
+/** The two lists of a prescription product, from which customers select a pet and a vet. */
 export class SelectorsItemComponent extends ViewWith<Options> {
   private petSelect!: SelectComponent<PetModel>;
   private vetSelect!: SelectComponent<RelatedVetModel>;
@@ -68,7 +68,7 @@ export class SelectorsItemComponent extends ViewWith<Options> {
     return this;
   }
 
-  /** What is missing, by the field to say it at. */
+  /** Returns an error message for each selection that is missing, by the name of its field. */
   validate(): Record<string, string> {
     const { line, choices } = this.options;
     return {
@@ -77,7 +77,10 @@ export class SelectorsItemComponent extends ViewWith<Options> {
     };
   }
 
-  /** The pet is chosen at once; its owner may still complete what the pharmacy has to know. */
+  /**
+   * Selects a pet, and opens its form so that the owner can add data that the pharmacy needs. The pet stays selected if
+   * the owner closes the form.
+   */
   private onSelectPet(pet: PetModel): void {
     this.takePet(pet);
     this.openPetForm(pet);

@@ -10,9 +10,11 @@ import choices from './choices.html?template';
 import dialog from './vetFormModal.html?template';
 
 interface Data {
-  /** The product is food, which vets in Canada may prescribe, too. */
+  /**
+   * True for prescription food, which can also be prescribed by vets in Canada. The search then includes their clinics.
+   */
   isFood: boolean;
-  /** Takes the vet, with their `practice`; the dialog stays until it is done. */
+  /** Receives the vet. The dialog closes when the promise resolves. */
   onSave(vet: Attributes): Promise<void>;
 }
 
@@ -25,12 +27,15 @@ type Step = keyof typeof steps;
 
 const pageSize = 4;
 
-/** Finds the vet who wrote a prescription: first the clinic, by zip code, then who works there. */
+/**
+ * A dialog for finding the vet who has prescribed a product. Customers search for a clinic by zip code, and then select
+ * a vet of this clinic. They can also enter a vet who isn't in the list.
+ */
 export class VetFormModal extends ModalComponent<Data> {
   private clinics!: PracticesCollection;
   private vets!: VetsPracticesCollection;
   private clinic?: Model;
-  /** Where people were before they typed in a vet. */
+  /** The step to which the form for a new vet returns. */
   private before: Step = 'clinic';
 
   override preinitialize(): void {
@@ -123,7 +128,7 @@ export class VetFormModal extends ModalComponent<Data> {
     });
   }
 
-  /** The first entries of a list that has just come. */
+  /** Shows the first results of a search. If there are none, shows the text `nothing`. */
   private showList(kind: 'clinic' | 'vet', list: Collection, nothing: string): void {
     this.$(`.e-${kind}s`).text(list.length ? '' : nothing);
     this.showMore(kind, list);

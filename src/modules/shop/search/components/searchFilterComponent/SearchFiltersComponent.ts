@@ -9,7 +9,10 @@ import { PageManager } from '@/util/PageManager';
 import { UrlManager } from '@/util/UrlManager';
 import { relevant, sectionsOf } from './sections';
 
-/** Sorts and narrows down the products of the page on screen, and writes the choices into its address. */
+/**
+ * The panel with which customers sort and filter the products of a page. It writes the selection into the page's
+ * address.
+ */
 export class SearchFiltersComponent extends View {
   private page?: PageRecord;
   private panel?: FilterAsideComponent;
@@ -23,7 +26,9 @@ export class SearchFiltersComponent extends View {
     this.listenTo(PageManager, 'onResize:adjustMenu', this.followLayout);
   }
 
-  /** A page that has its products already says what there is to choose. */
+  /**
+   * Shows the panel for a page. If the page has already loaded its products, it has the available filters in `facets`.
+   */
   renderPage(page: PageRecord, facets = (page.view as { facets?: Facets | false }).facets): this {
     this.page = page;
     this.panel = this.own(new FilterAsideComponent({ page }));
@@ -51,7 +56,10 @@ export class SearchFiltersComponent extends View {
     this.apply(section !== 'all');
   }
 
-  /** Clearing everything is told without choices: then the page is as it was meant. */
+  /**
+   * Sends the selection to the page, and writes it into the address. If customers have cleared all filters, the event
+   * contains no data, and the page loads its original list.
+   */
   private apply(hasChoices = true): void {
     const [path, query = ''] = currentAddress().split('?');
     const { keyword } = UrlManager.getQueryParams(query);
@@ -65,7 +73,10 @@ export class SearchFiltersComponent extends View {
     app.navigate(search ? `${path}?${search}` : path!, { trigger: false });
   }
 
-  /** Narrow windows say at the button how much is chosen; the order always is. */
+  /**
+   * Shows the number of selected options at the button that opens the panel in narrow windows. The number is at least
+   * 1, because a sort order is always selected.
+   */
   private showCount(): this {
     this.page?.view.$('.e-filter-count').text(this.choices.length || 1);
     return this;

@@ -13,7 +13,7 @@ const chosen = (query: string) =>
     items.filter((item) => item.isSelected).map(({ label }) => label),
   );
 
-test('the address chooses by whole pairs', () => {
+test('a filter is selected if the address contains its complete value', () => {
   expect(chosen('')).toEqual(['Relevant']);
   expect(chosen('keyword=x&sort=price&direction=desc&span=30%2C50&brand=12')).toEqual([
     'Relevant',
@@ -23,6 +23,6 @@ test('the address chooses by whole pairs', () => {
   ]);
 });
 
-test('without products there is nothing to choose', () => {
+test('there are no filters to select when no products were found', () => {
   expect(sectionsOf(false, '').map(({ items }) => items.length)).toEqual([0, 0, 0, 0]);
 });

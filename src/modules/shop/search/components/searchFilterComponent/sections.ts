@@ -3,7 +3,7 @@ import type { FacetChoice, Facets } from '@/shared/collections/ProductsCollectio
 import type { FilterSection } from '@/shared/views/filterAsideComponent/FilterAsideComponent';
 import { UrlManager } from '@/util/UrlManager';
 
-/** The shop's own order, which needs no words in the query. */
+/** The default sort order. It doesn't appear in the query. */
 export const relevant = 'relevant';
 
 const orders = [
@@ -12,7 +12,10 @@ const orders = [
   { value: 'sort=price&direction=desc', label: 'Price high to low' },
 ];
 
-/** What the panel offers; chosen is what the address says in whole pairs. A choice's value is its part of the query. */
+/**
+ * Returns the sections of the filter panel. The value of an option is its part of the query. An option is selected if
+ * the query contains all parameters of this value.
+ */
 export function sectionsOf(facets: Facets | false, query: string): FilterSection[] {
   const { prices, categories, brands } = facets || {};
   const pairs = UrlManager.getQueryParams(query);

@@ -2,11 +2,11 @@ import { type Model, View } from '@/lib/framework';
 import brand from './brandItem.html?template';
 import '../tile.scss';
 
-/** The address of a brand's products. */
+/** Returns the address of the page with the products of a brand. */
 export const brandAddress = ({ url_slug, id }: { url_slug?: string; id?: unknown }): string =>
   `/shop/catalog/brands/${encodeURIComponent(url_slug ?? '')}/${encodeURIComponent(String(id))}/`;
 
-/** A brand in a list. */
+/** The tile of a brand. */
 export class BrandItemComponent extends View<Model> {
   override preinitialize(): void {
     this.tagName = 'li';

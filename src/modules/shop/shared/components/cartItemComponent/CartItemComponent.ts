@@ -15,8 +15,9 @@ interface Options extends ViewOptions<Model<CartLine>> {
 const pauseInTyping = 1500;
 
 /**
- * One line of the cart. It sends what people change in it, one change at a time, and tells its record "changing" with a
- * promise of whether that went well. A line that the shop no longer has is "missing".
+ * One line of the cart page. It sends the customer's changes to the shop, one at a time. For each change, it triggers
+ * "changing" on its model, with a promise of whether the change succeeds. If the shop no longer has the line, it
+ * triggers "missing".
  */
 export class CartItemComponent extends View<Model<CartLine>> {
   private cart!: CartModel;
@@ -57,7 +58,10 @@ export class CartItemComponent extends View<Model<CartLine>> {
     return line({ ...this.model.attributes, hasAutoDelivery });
   }
 
-  /** What the cart holds, in place of what it held. "Remove" stays: someone may be pressing it. */
+  /**
+   * Shows the new data of the line. The "Remove" button isn't drawn again, because a click would get lost if the button
+   * was replaced between press and release.
+   */
   private update(): void {
     const focused = this.el.contains(document.activeElement) && document.activeElement?.getAttribute('name');
     const news = $('<div>').html(this.content);
@@ -75,7 +79,10 @@ export class CartItemComponent extends View<Model<CartLine>> {
     this.stopWaiting = this.later(pauseInTyping, () => this.changeItemQuantity(true));
   }
 
-  /** Sends the quantity and the interval when they are new. People may pause with an empty field, but not leave it so. */
+  /**
+   * Sends the quantity and the delivery interval if they have changed. If the field is empty, the saved quantity
+   * returns, but not while the customer is still typing.
+   */
   private changeItemQuantity(isTyping = false): void {
     this.stopWaiting?.();
     if (this.isBusy) return;
@@ -97,7 +104,7 @@ export class CartItemComponent extends View<Model<CartLine>> {
     this.saveChoices(line_item);
   }
 
-  /** Other lines can be changed meanwhile. */
+  /** Sends a change of the line. Until the response arrives, only this line is locked. */
   private async saveChoices(line_item: Attributes): Promise<void> {
     this.lock(true);
     const isDone = await this.follow(this.cart.editItem({ line_item }, this.model.id!));
@@ -106,7 +113,10 @@ export class CartItemComponent extends View<Model<CartLine>> {
       AnalyticsManager.trackEventProductAddedToCartNoDescription(this.cart.attributes, this.model.id);
   }
 
-  /** Also while a new quantity is on its way, which people send by pressing "Remove": the cart takes one after the other. */
+  /**
+   * Removes the line from the cart, also while a new quantity is being saved: pressing "Remove" moves the focus out of
+   * the quantity field, which sends the quantity first.
+   */
   private async deleteItem(): Promise<void> {
     if (this.isLeaving) return;
     this.stopWaiting?.();
@@ -117,14 +127,17 @@ export class CartItemComponent extends View<Model<CartLine>> {
     this.lock(this.isLeaving);
   }
 
-  /** The chosen one; nothing where there is no choice. */
+  /** The selected delivery interval. Undefined if the product has no auto-delivery. */
   private get interval(): Attributes | undefined {
     const option = this.$('[name="auto-delivery"] option:selected');
     if (!option.length) return undefined;
     return { auto_delivery_value: Number(option.val()), auto_delivery_unit: option.attr('data-unit') };
   }
 
-  /** Once is once, in whatever unit. */
+  /**
+   * Whether the selected delivery interval differs from the saved one. The value 0 means "just once", so its unit
+   * doesn't matter.
+   */
   private isNew(interval?: Attributes): boolean {
     if (!interval) return false;
     const { auto_delivery_value = 0, auto_delivery_unit } = this.model.attributes;
@@ -132,7 +145,10 @@ export class CartItemComponent extends View<Model<CartLine>> {
     return value !== Number(auto_delivery_value) || (value > 0 && unit !== auto_delivery_unit);
   }
 
-  /** Whether a change goes well. After a failure the line shows what the cart holds, and a refusal why. */
+  /**
+   * Returns whether a change succeeds, and also tells the cart page. After a failure, the line shows the saved data
+   * again, and the reason if the shop has refused the change.
+   */
   private follow(change: Promise<unknown>): Promise<boolean> {
     ErrorManager.clearBanner();
     const isDone = change.then(
@@ -153,7 +169,9 @@ export class CartItemComponent extends View<Model<CartLine>> {
     ErrorManager.renderTooltipError(this.$('[name="cart-quantity"]'), { title });
   }
 
-  /** The quantity keeps the focus meanwhile. */
+  /**
+   * Locks the line during a request. The quantity field becomes read-only, because a disabled field loses the focus.
+   */
   private lock(isBusy: boolean): void {
     this.isBusy = isBusy;
     this.$el.attr('aria-busy', String(isBusy));

@@ -10,4 +10,4 @@ test.each([
   ['1e3', 13],
   ['.5', undefined],
   ['', undefined],
-])('typing "%s" asks for %s', (text, quantity) => expect(quantityIn(text)).toBe(quantity));
+])('the typed text "%s" means the quantity %s', (text, quantity) => expect(quantityIn(text)).toBe(quantity));

@@ -1,4 +1,7 @@
-/** The quantity that people typed, at least 1; nothing for an empty text. What follows a point doesn't count. */
+/**
+ * Returns the quantity that a customer has typed, without decimals and at least 1. Returns undefined if there is
+ * nothing before the decimal point.
+ */
 export function quantityIn(text: string): number | undefined {
   const whole = text.split('.')[0]!;
   if (!whole) return undefined;

@@ -4,11 +4,14 @@ import category from './categoryItem.html?template';
 import '../tile.scss';
 
 interface Options extends ViewOptions {
-  /** Leads to the categories of this kind of pet, not to products; unless given, the record says it. */
+  /**
+   * True if the category is a pet type, such as "Dog". Its tile then opens the categories for this pet type instead of
+   * products. The default is the model's `isPetCategory`.
+   */
   isPetCategory?: boolean;
 }
 
-/** A category in a list. */
+/** The tile of a category. */
 export class CategoryItemComponent extends View<Model> {
   private readonly isPetCategory: boolean;
 

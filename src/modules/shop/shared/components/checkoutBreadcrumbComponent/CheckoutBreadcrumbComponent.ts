@@ -3,13 +3,17 @@ import { hasPrescriptionStep } from '@/modules/shop/shared/prescriptionStep';
 import steps from './checkoutSteps.html?template';
 import './checkoutSteps.scss';
 
-/** Where people are on their way to an order: `own(new CheckoutBreadcrumbView()).render({ step: 2, container: this.$content })`. */
+/**
+ * The steps of the checkout, with the current one marked:
+ *
+ *     this.own(new CheckoutBreadcrumbView()).render({ step: 2, container: this.$content });
+ */
 export class CheckoutBreadcrumbView extends View {
   override preinitialize(): void {
     this.className = 'checkoutSteps';
   }
 
-  /** The bar becomes the first thing in the container. */
+  /** Adds the steps at the top of the container. `step` starts at 1. */
   override render({ step, container }: { step: number | string; container: JQuery }): this {
     const titles = ['Shipping address', 'Payment method', 'Prescription Information', 'Review order'];
     if (!hasPrescriptionStep()) titles.splice(2, 1);

@@ -2,7 +2,7 @@ import { View } from '@/lib/framework';
 import { t } from '@/lib/phrases';
 import emptyContent from '@/templates/emptyContent.html?template';
 
-/** Says in the element given that the shop has nothing like this, and leads to what it has. */
+/** A message that nothing was found, with a link to the home page of the shop. */
 export class NoResultsComponent extends View {
   override render(): this {
     const button = { href: '/shop/', text: t('shop.search.noResults.button') };

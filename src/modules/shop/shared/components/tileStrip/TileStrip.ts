@@ -6,11 +6,11 @@ export interface StripOptions {
   title: string;
   collection: Collection;
   itemView: ItemView;
-  /** For the tiles: they lead to the pet type's categories. */
+  /** True if the tiles are pet types, see `CategoryItemComponent`. */
   isPetCategory?: boolean;
 }
 
-/** A row of tiles under a heading; what doesn't fit is reached by swiping or by the arrows. */
+/** A row of tiles with a heading. Customers swipe or use the arrows to see tiles that don't fit into the window. */
 export class TileStrip extends View {
   private sizes?: ResizeObserver;
 
@@ -39,7 +39,7 @@ export class TileStrip extends View {
     return this.renderItems(collection, itemView, { isPetCategory });
   }
 
-  /** By the width of one tile. */
+  /** Scrolls the row by the width of one tile. */
   move(direction: 1 | -1): void {
     const list = this.$('ul');
     const tile = list.children().first();
@@ -48,7 +48,7 @@ export class TileStrip extends View {
     list.stop(true, true).animate({ scrollLeft }, 250);
   }
 
-  /** The arrows are there while there is more than fits. */
+  /** Shows the arrows only when some tiles don't fit. */
   private watchSize(): void {
     const list = this.$('ul')[0]!;
     this.sizes?.disconnect();

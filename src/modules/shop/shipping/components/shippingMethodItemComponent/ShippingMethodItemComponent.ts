@@ -1,15 +1,18 @@
 import { type Model, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
-import { leftCart } from '@/modules/shop/shared/hasCart';
+import { openCartIfMissing } from '@/modules/shop/shared/hasCart';
 import { CheckoutModel, type ShippingMethod } from '@/modules/shop/shared/models/CheckoutModel';
 import { ErrorManager } from '@/util/ErrorManager';
 import item from './shippingMethodItem.html?template';
 
-/** "UPS_GROUND" is "GROUND" to people. */
+/** Returns the name that customers see for a shipping method: "GROUND" for "UPS_GROUND". */
 export const labelOf = (type: string): string =>
   type.replaceAll('_', ' ').replace('UPS', '').replace('FEDEX', '').trim();
 
-/** One way to ship. Choosing it tells the checkout at once, so that every sum follows. */
+/**
+ * A shipping method that customers can select. The selection is saved at once, so that all costs on the page are
+ * updated.
+ */
 export class ShippingMethodItemComponent extends View<Model<ShippingMethod>> {
   override preinitialize(): void {
     this.tagName = 'li';
@@ -25,7 +28,10 @@ export class ShippingMethodItemComponent extends View<Model<ShippingMethod>> {
     return this;
   }
 
-  /** A refusal is told by a banner, and the method that the order still has is marked again. */
+  /**
+   * Saves the selected shipping method. If this fails, a banner shows the error, and the saved method is selected
+   * again.
+   */
   private async choose(): Promise<void> {
     ErrorManager.clearErrors();
     const checkout = CheckoutModel.getSingleton();
@@ -33,7 +39,7 @@ export class ShippingMethodItemComponent extends View<Model<ShippingMethod>> {
       await this.when(whileLoading(checkout.saveShippingMethod(this.model.attributes as ShippingMethod)));
       checkout.keepMethod();
     } catch (failure) {
-      if (leftCart(failure)) return;
+      if (openCartIfMissing(failure)) return;
       const kept = checkout.get('shipping_method')?.method_type;
       this.$el
         .parent()

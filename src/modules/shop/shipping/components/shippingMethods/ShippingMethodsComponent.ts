@@ -2,13 +2,16 @@ import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
 import { ShippingMethodsCollection } from '@/modules/shop/shared/collections/ShippingMethodsCollection';
-import { leftCart } from '@/modules/shop/shared/hasCart';
+import { openCartIfMissing } from '@/modules/shop/shared/hasCart';
 import { ShippingMethodItemComponent } from '@/modules/shop/shipping/components/shippingMethodItemComponent/ShippingMethodItemComponent';
 import { offerAgain } from '@/views/partFailure';
 import methods from './shippingMethods.html?template';
 import './shippingMethods.scss';
 
-/** The ways to ship the present cart, to choose one and go on: `new ShippingMethodsComponent({ onContinue })`. */
+/**
+ * The list of shipping methods for the current cart, with a button to continue: `new ShippingMethodsComponent({
+ * onContinue })`.
+ */
 export class ShippingMethodsComponent extends View {
   private methods!: ShippingMethodsCollection;
 
@@ -27,7 +30,7 @@ export class ShippingMethodsComponent extends View {
     this.$el.html(methods());
     offerAgain(this, this.methods, t('shop.checkout.methods-failed'));
     this.listenTo(this.methods, 'sync', this.render);
-    this.when(whileLoading(this.methods.fetch())).catch(leftCart);
+    this.when(whileLoading(this.methods.fetch())).catch(openCartIfMissing);
   }
 
   override render(): this {
