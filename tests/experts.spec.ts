@@ -130,7 +130,7 @@ test('after sending a question, an owner changes the email address for the notic
   const email = page.getByRole('textbox', { name: 'Another email address' });
   await email.fill(people.daniel.email);
   await email.press('Enter');
-  await expect(email).toHaveAccessibleDescription('This e-mail address belongs to another account.');
+  await expect(email).toHaveAccessibleDescription('This email address belongs to another account.');
   await email.fill('emma.b&co@brindlo.test');
   await email.press('Enter');
   await expect(page.getByText('Your email was updated!')).toBeVisible();

@@ -97,7 +97,7 @@ test('a vet applies to make house calls', async ({ page, world }) => {
   await expect(dialog(page).getByText('Invalid email')).toBeVisible();
   await email.fill('vet@');
   await email.press('Enter');
-  await expect(dialog(page).getByText('Please enter a valid e-mail address.')).toBeVisible();
+  await expect(dialog(page).getByText('Please enter a valid email address.')).toBeVisible();
   await email.fill('ada@byrne-vets.test');
   await dialog(page).getByRole('button', { name: 'Submit' }).click();
   await expect(dialog(page)).toBeHidden();

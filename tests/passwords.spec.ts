@@ -9,7 +9,7 @@ test('an owner replaces a forgotten password with a link from an email, which wo
   const email = page.getByLabel('Email address');
   await email.fill('emma');
   await email.press('Enter');
-  await expect(page.getByText('Please enter a valid e-mail address.')).toBeVisible();
+  await expect(page.getByText('Please enter a valid email address.')).toBeVisible();
   await expect(email).toHaveValue('emma');
   await email.fill(people.emma.email);
   await email.press('Enter');

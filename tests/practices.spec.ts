@@ -47,7 +47,7 @@ test('an owner who does not find their vet sends an invitation', async ({ page, 
   const dialog = page.getByRole('dialog');
   await dialog.getByLabel('Name of your vet').fill('Dr. Ada Byrne');
   await dialog.getByRole('button', { name: 'Send invite' }).click();
-  await expect(dialog.getByText('Please enter a valid e-mail address.')).toBeVisible();
+  await expect(dialog.getByText('Please enter a valid email address.')).toBeVisible();
   await dialog.getByLabel('Email').fill('ada@byrne-vets.test');
   await dialog.getByRole('button', { name: 'Send invite' }).click();
   await expect(dialog).toBeHidden();

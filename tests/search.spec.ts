@@ -175,9 +175,9 @@ test('an expert finds questions without an answer, and filters questions by thei
 
   // The filter also works here, although the service sends the topic of a question without its id.
   await page.goto('/educational-center/dog/');
-  await main(page).getByRole('button', { name: 'Health' }).first().click();
+  await main(page).getByRole('button', { name: 'Skin and coat' }).first().click();
   await expect(remove(page, 'Dog')).toBeVisible();
-  await expect(remove(page, 'Health')).toBeVisible();
+  await expect(remove(page, 'Skin and coat')).toBeVisible();
   await expect(heading(page, /^\d+ questions$/)).toBeVisible();
 });
 

@@ -66,7 +66,7 @@ test.describe('on a wide window', () => {
 
     await email.fill('emma at brindlo');
     await footer.getByRole('button', { name: 'Subscribe' }).click();
-    await expect(page.getByText('Please enter a valid e-mail address.')).toBeVisible();
+    await expect(page.getByText('Please enter a valid email address.')).toBeVisible();
     await expect(email).toHaveValue('emma at brindlo');
 
     await email.fill('emma@brindlo.test');

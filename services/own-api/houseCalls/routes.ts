@@ -7,7 +7,7 @@ const say = {
   name: 'Please tell us your name.',
   phone: 'Please enter a phone number with its area code.',
   zip: 'Please enter a zip code of 5 digits.',
-  email: 'Please enter a valid e-mail address.',
+  email: 'Please enter a valid email address.',
 };
 
 const isPhone = (text: string): boolean => text.replace(/\D/g, '').length >= 10;

@@ -8,7 +8,7 @@ export const open = routes();
 
 function subscribe(c: Call) {
   const email = field(c, 'email').trim();
-  refuseAny({ email: !isEmail(email) && 'Please enter a valid e-mail address.' });
+  refuseAny({ email: !isEmail(email) && 'Please enter a valid email address.' });
   c.var.world.subscribers.set(email, field(c, 'source'));
   return answer(c, {});
 }

@@ -89,7 +89,7 @@ open.post('/api/practices/invite', (c) => {
   const zipCode = field(c, 'zipCode').trim();
   refuseAny({
     name: !field(c, 'name').trim() && "Please enter your vet's name.",
-    email: !isEmail(email) && 'Please enter a valid e-mail address.',
+    email: !isEmail(email) && 'Please enter a valid email address.',
     zipCode: zipCode && !isZipCode(zipCode) && 'Please enter a valid zip code.',
   });
   return answer(c, {});

@@ -78,7 +78,7 @@ signedIn.post('/api/users/me/profile', (c) => {
 
 signedIn.post('/api/users/me/email/change', (c) => {
   const email = field(c, 'email').trim();
-  refuseAny({ email: email ? emailError(c, c.var.account, email) : 'Please enter your e-mail address.' });
+  refuseAny({ email: email ? emailError(c, c.var.account, email) : 'Please enter your email address.' });
   c.var.account.email = email;
   return answer(c, {});
 });
@@ -153,9 +153,9 @@ function expertRecord(c: Call, account: Account) {
 }
 
 function emailError(c: Call, account: Account, email: string): string | undefined {
-  if (!isEmail(email)) return 'Please enter a valid e-mail address.';
+  if (!isEmail(email)) return 'Please enter a valid email address.';
   const holder = c.var.world.accounts.ofEmail(email);
-  return holder && holder !== account ? 'This e-mail address belongs to another account.' : undefined;
+  return holder && holder !== account ? 'This email address belongs to another account.' : undefined;
 }
 
 /** Changes the fields that owners and experts both have. `keyOf` returns the name that a field has in the request. */

@@ -8,8 +8,8 @@ const shortest = 8;
 
 export const emailError = (c: Call, email: string) =>
   isEmail(email)
-    ? c.var.world.accounts.ofEmail(email) && 'This e-mail address already has an account. Log in instead?'
-    : 'Please enter a valid e-mail address.';
+    ? c.var.world.accounts.ofEmail(email) && 'This email address already has an account. Log in instead?'
+    : 'Please enter a valid email address.';
 
 const passwordError = (password: string) =>
   password.length < shortest && `Please choose a password of at least ${shortest} characters.`;
@@ -53,7 +53,7 @@ open.post('/api/covendausers', (c) => {
   const email = field(c, 'email');
   refuseAny({ email: emailError(c, email), plainPassword: newPasswordError(c) });
   const holder = world.registration.policyHolders.find((person) => person.email === email);
-  if (!holder) return refuse(400, { global: 'We could not find a Covenda policy for this e-mail address.' });
+  if (!holder) return refuse(400, { global: 'We could not find a Covenda policy for this email address.' });
   const { pets, ...person } = holder;
   const account = world.accounts.add({
     ...person,
@@ -68,7 +68,7 @@ open.post('/api/covendausers', (c) => {
 
 open.post('/api/:kind{users|stylers}/invitation', (c) => {
   const email = field(c, 'email');
-  refuseAny({ email: !isEmail(email) && 'Please enter a valid e-mail address.' });
+  refuseAny({ email: !isEmail(email) && 'Please enter a valid email address.' });
   c.var.world.registration.invite(c.req.param('kind') as Account['kind'], email);
   return answer(c, {});
 });
@@ -81,7 +81,7 @@ open.get('/api/:kind{users|stylers}/invitation/:code/check', (c) => {
 
 open.post('/api/users/forgotpassword', (c) => {
   const email = field(c, 'username');
-  refuseAny({ username: !isEmail(email) && 'Please enter a valid e-mail address.' });
+  refuseAny({ username: !isEmail(email) && 'Please enter a valid email address.' });
   const { accounts, registration } = c.var.world;
   const account = accounts.ofEmail(email);
   if (account) registration.sendPasswordLink(account);

@@ -117,9 +117,10 @@ for (const [path, petType] of [
     const entries = entriesOf(c);
     const about = (block: string) => narrow(entries[block]!, { pettypes: [petType] });
     const { featured, must_read, trends, recents } = listing(c, about('articles'));
+    const answered = narrow(about('questions'), { filter: ['answered'] });
     return answer(c, {
       featured,
-      must_read: { articles: must_read, questions: records(about('questions').slice(0, 3)) },
+      must_read: { articles: must_read, questions: records(answered.slice(0, 3)) },
       trends,
       recents_breeds: { pagination: { items: records(about('breeds')) } },
       top_experts: records(entries['experts']!.slice(0, 3)),
