@@ -9,7 +9,9 @@ import { UserManager } from '@/util/UserManager';
 import page from './appointment.html?template';
 import cancelAppointment from './cancelAppointment.html?template';
 
-/** An appointment; its owner switches the reminder on and off, and reads how to cancel. */
+/**
+ * The page of an appointment. Pet owners can switch its reminder on and off, and read how to cancel the appointment.
+ */
 export class AppointmentView extends PageView<Appointment> {
   override preinitialize(): void {
     this.events = {

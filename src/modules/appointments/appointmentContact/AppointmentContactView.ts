@@ -14,10 +14,13 @@ import { addressAfterBooking } from '../shared/bookingSteps';
 import page from './appointmentContact.html?template';
 import '../shared/booking.scss';
 
-/** The location that stands for the owner's home: the practice comes there. */
+/** The id of the location "Home". If owners select it, the vet visits them. */
 const HOME = -1;
 
-/** An owner asks the own practice for the appointment that the earlier steps describe. */
+/**
+ * The last step when owners request an appointment from their practice. They enter their contact data here, and send
+ * the request with the choices of the earlier steps.
+ */
 export class AppointmentContactView extends PageView {
   constructor(private readonly practiceName: string) {
     super();
@@ -61,7 +64,7 @@ export class AppointmentContactView extends PageView {
       phone,
       address,
     };
-    // The service wants every field; one without a value is empty.
+    // Brindlo's own API expects every field, so fields without a value are sent as empty text.
     const fields = _.mapObject(request, (value) => value ?? '');
     await send(api`/api/appointments/request.json`, fields);
     dropPendingAppointment();

@@ -5,7 +5,8 @@ import { startOver } from '../shared/bookingSteps';
 import { AppointmentDateView } from './AppointmentDateView';
 
 export default ({ id: pet }: PageParams) => {
-  // Whoever chose a vet of the own practice asks it for the appointment: it has no partner to book.
+  // A booking has a `partner` and a `service`. Without a `partner`, the owner requests an appointment from their own
+  // practice.
   const { partner, service } = readPendingAppointment();
   if (partner ? !service : !UserManager.hasPractice()) return startOver(pet);
   return new AppointmentDateView(pet);

@@ -16,7 +16,10 @@ import { addressAfterBooking, stepsBar } from '../shared/bookingSteps';
 import page from './appointmentDate.html?template';
 import '../shared/booking.scss';
 
-/** When? The last step books the appointment, or goes on to ask the own practice for it. */
+/**
+ * The step in which owners select the date and time. It then books the appointment. When owners request an appointment
+ * from their own practice, it opens the step for the contact data instead.
+ */
 export class AppointmentDateView extends PageView {
   private picker?: Instance;
   /** The choices of the earlier steps. */
@@ -38,7 +41,7 @@ export class AppointmentDateView extends PageView {
       minutes: [0, 15, 30, 45],
       hour: 9,
     });
-    // A request to the own practice has no such steps.
+    // The progress bar shows the steps of a booking. A request to the owner's practice has other steps.
     const progress = this.booking.partner ? stepsBar('date') : '';
     this.fill(page({ fields, progress }));
     this.picker = await addDateField(this, '#tessaron_form_date');
@@ -56,7 +59,7 @@ export class AppointmentDateView extends PageView {
     await sendForm(event, {
       send: () => this.book(datetime),
       done: () => {
-        // The booking has no room for them.
+        // The booking can't contain the owner's notes, so the message reminds the owner to tell them to the team.
         const notes = this.booking.service?.description;
         ErrorManager.renderModalSuccess(t(`appointment-date.${notes ? 'tell' : 'success'}`, { notes }));
         return addressAfterBooking(this.pet);

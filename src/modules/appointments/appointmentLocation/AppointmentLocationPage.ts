@@ -7,7 +7,10 @@ import {
 } from '@/modules/appointments/shared/pendingAppointment';
 import { ChoiceStepView } from '../shared/ChoiceStepView';
 
-/** Where? A new booking begins here; going back to this step keeps the one at hand. */
+/**
+ * The first step of a booking, in which owners select the practice to go to. It starts a new booking, except when
+ * owners come back to it with Back or Forward.
+ */
 export default ({ id: pet }: PageParams, _name: string, navigationType: NavigationType) => {
   if (navigationType === 'navigate') dropPendingAppointment();
   return new ChoiceStepView({

@@ -5,7 +5,7 @@ import { readPendingAppointment } from '@/modules/appointments/shared/pendingApp
 import { startOver } from '../shared/bookingSteps';
 import { ChoiceStepView } from '../shared/ChoiceStepView';
 
-/** What for? */
+/** The step of a booking in which owners select the service, such as a vaccination. */
 export default ({ id: pet }: PageParams) => {
   const { location, service } = readPendingAppointment();
   if (!location) return startOver(pet);

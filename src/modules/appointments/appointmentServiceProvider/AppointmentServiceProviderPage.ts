@@ -4,7 +4,7 @@ import { readPendingAppointment } from '@/modules/appointments/shared/pendingApp
 import { startOver } from '../shared/bookingSteps';
 import { ChoiceStepView } from '../shared/ChoiceStepView';
 
-/** With whom? */
+/** The step of a booking in which owners select the vet, whom the booking service calls "service partner". */
 export default ({ id: pet }: PageParams) => {
   const { location, service, partner } = readPendingAppointment();
   if (!location || !service) return startOver(pet);

@@ -9,10 +9,10 @@ import { TextareaInputView } from '@/views/textareaInputView';
 import page from './newAppointment.html?template';
 import '../shared/booking.scss';
 
-/** What the service calls the choices, in the order of their phrases. */
+/** The answers to "How soon?" as Brindlo's own API expects them, in the order of their phrases. */
 const times = ['As soon as possible', 'This week or next', 'This month'];
 
-/** Somebody asks one expert for an appointment. */
+/** The form for requesting an appointment from an expert. */
 export class NewAppointmentView extends PageView {
   constructor(private readonly expertId: string | number) {
     super();

@@ -14,27 +14,27 @@ interface Choice {
 
 interface ChoiceStep {
   step: BookingStep;
-  /** The pet that the appointment is for, if any. */
+  /** The id of the pet that needs the appointment, if the booking started from a pet. */
   pet?: string | number;
   title: string;
-  /** Where the list comes from. */
+  /** The address from which the list is loaded. */
   address: string;
   query?: object;
-  /** What people read of a record of the list. */
+  /** Returns the text that owners see for an entry of the list. */
   nameOf(record: Attributes): string;
-  /** What people added in their own words; without it they aren't asked for any. */
+  /** The notes that the owner has entered. If undefined, the step has no field for notes. */
   description?: string;
-  /** A tap on what is chosen keeps it; else it clears the choice. */
+  /** True if a second tap on the selected entry doesn't deselect it. */
   staysChosen?: boolean;
-  /** What was chosen before, when people come back to the step. */
+  /** The id of the entry that the owner selected earlier, when the owner comes back to the step. */
   chosen?: number;
-  /** Said when nothing is chosen. */
+  /** The error message when no entry is selected. */
   missing: string;
-  /** What the record of the booking gets. */
+  /** Returns the data that is added to the pending appointment. */
   toRecord(choice: Choice, description: string): PendingAppointment;
 }
 
-/** A step of the booking where people choose one of a list. */
+/** A step of a booking in which owners select one entry from a list. */
 export class ChoiceStepView extends PageView {
   private choices: Choice[] = [];
 

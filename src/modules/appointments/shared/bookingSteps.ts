@@ -6,7 +6,7 @@ const steps: BookingStep[] = ['location', 'service', 'provider', 'date'];
 
 export const stepAfter = (step: BookingStep): BookingStep => steps[steps.indexOf(step) + 1]!;
 
-/** Shows how far people are. */
+/** Returns the HTML of the progress bar, with the present step marked. */
 export const stepsBar = (step: BookingStep): string => bar({ steps, step });
 
 type PetId = string | number | undefined;
@@ -16,10 +16,10 @@ const withPet = (address: string, pet: PetId): string =>
 
 export const stepAddress = (step: BookingStep, pet: PetId): string => withPet(`/appointment/${step}/`, pet);
 
-/** Where people come out once they have an appointment, or asked for one. */
+/** Returns the address of the page that opens after a booking or a request. */
 export const addressAfterBooking = (pet: PetId): string => (pet ? withPet('/pet/profile/', pet) : '/');
 
-/** Whoever opens a later step without what the earlier ones ask begins with the first. */
+/** Opens the first step of a booking. Needed when owners open a later step without the choices of the earlier ones. */
 export function startOver(pet: PetId): undefined {
   app.navigate(stepAddress('location', pet), { replace: true });
 }

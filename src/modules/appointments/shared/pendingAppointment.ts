@@ -1,25 +1,28 @@
-/** The appointment being booked, which the steps pass on. */
+/** The choices for an appointment that isn't booked or requested yet. Each step adds its own. */
 export interface PendingAppointment {
   location?: { id: number; name: string };
-  /** As the address of the first step names it. */
+  /** The id of the pet, from the address of the first step. */
   pet?: string | number;
   service?: { id: number; name: string; description: string };
   partner?: { id: number; full_name: string };
-  /** In ISO form, in UTC. */
+  /** A date and time in ISO format, in UTC. */
   datetime?: string;
-  /** Absent for the first vet who has time. */
+  /** The id of the vet. Undefined if the owner accepts any vet of the practice. */
   expert?: number;
   contact?: { phone: string; address?: string };
 }
 
 const key = 'pendingappointment';
 
-/** The tab's own record comes first, because another tab may book for another pet at the same time. */
+/**
+ * Returns the pending appointment. This tab's copy has priority, because another tab may book an appointment for
+ * another pet at the same time.
+ */
 export function readPendingAppointment(): PendingAppointment {
   return JSON.parse(sessionStorage.getItem(key) || localStorage.getItem(key) || '{}');
 }
 
-/** Adds the choices of a step to the record. */
+/** Adds the choices of a step to the pending appointment, and returns all choices. */
 export function extendPendingAppointment(fields: PendingAppointment): PendingAppointment {
   const record = { ...readPendingAppointment(), ...fields };
   for (const storage of [sessionStorage, localStorage]) storage.setItem(key, JSON.stringify(record));
@@ -27,7 +30,8 @@ export function extendPendingAppointment(fields: PendingAppointment): PendingApp
 }
 
 export function dropPendingAppointment(): void {
-  // Empty, not removed: otherwise this tab would go on with the booking of another one.
+  // The entry becomes an empty object. If it was removed, this tab would continue with the pending appointment of
+  // another tab.
   sessionStorage.setItem(key, '{}');
   localStorage.removeItem(key);
 }
