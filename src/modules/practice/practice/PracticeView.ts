@@ -13,12 +13,15 @@ import './practice.scss';
 
 const { MAP_SEARCH_URL, PRACTICE_1_PLACE, PRACTICE_2_PLACE } = config.constants;
 
-/** Practices whose place the map service knows by name; the others are found by their address. */
+/**
+ * The ids that the map service has for some practices, by the id of the practice. Other practices are found by their
+ * address.
+ */
 const placeIds: Record<string, string> = { 1: PRACTICE_1_PLACE, 2: PRACTICE_2_PLACE };
-/** It comes to its patients. */
-const withoutPlace = 3;
+/** The id of a practice that visits its patients at home, so it has no place on a map. */
+const mobilePractice = 3;
 
-/** A veterinary practice: who works there, where and when, and the way to belong to it. */
+/** The page of a veterinary practice, with its vets, address and opening hours. Owners can join the practice here. */
 export class PracticeView extends PageView<PracticeModel> {
   override preinitialize(): void {
     this.events = { 'submit .e-connect': this.connect };
@@ -30,11 +33,11 @@ export class PracticeView extends PageView<PracticeModel> {
     SeoManager.setTitle(name);
     SeoManager.setDescription(info);
     const entryPage = AskAVetNavigationHelper.getEntryPage();
-    // Joining is for owners: an expert would leave the practice that they work at.
+    // Only owners can join a practice. If experts did, they would leave the practice where they work.
     const isExpert = UserManager.isExpert();
     const websiteAddress = webAddress(website);
     this.fill(page({ ...this.model.for_template(), entryPage, websiteAddress, isExpert }));
-    if (this.model.get('id') !== withoutPlace) {
+    if (this.model.get('id') !== mobilePractice) {
       this.drawMap().catch((failure) => failure instanceof Error && LoggerManager.send(failure));
     }
   }
@@ -47,7 +50,7 @@ export class PracticeView extends PageView<PracticeModel> {
     });
   }
 
-  /** A practice that can't be placed has no map. */
+  /** Shows a map with the practice. If its place can't be found, the map stays hidden. */
   private async drawMap(): Promise<void> {
     const { id, name, address } = this.model.attributes;
     const maps = await this.when(import('@/platform/maps'));
@@ -60,7 +63,10 @@ export class PracticeView extends PageView<PracticeModel> {
   }
 }
 
-/** The address of a website as a practice typed it, with or without "https://"; nothing for what isn't one. */
+/**
+ * Returns the address of a practice's website, which may be typed without "https://". Returns an empty string if the
+ * text can't be a web address.
+ */
 function webAddress(typed = ''): string {
   const address = /^[a-z][a-z\d+.-]*:/i.test(typed) ? typed : `https://${typed}`;
   return typed && /^https?:\/\//i.test(address) ? address : '';

@@ -5,7 +5,10 @@ import { InviteVetModal } from '../shared/InviteVetModal';
 import page from './practices.html?template';
 import './practices.scss';
 
-/** What an owner gains from linking the own vet, and the ways to do it. */
+/**
+ * The page that shows owners the advantages of connecting with their vet. They can search for the vet here, or invite
+ * one.
+ */
 export class PracticesView extends PageView {
   override preinitialize(): void {
     this.template = page;

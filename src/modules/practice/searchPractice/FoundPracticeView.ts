@@ -4,7 +4,9 @@ import { VetPracticeModel } from '@/shared/models/VetPracticeModel';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import foundPractice from './foundPractice.html?template';
 
-/** A practice among the results: a tap shows it on the map, its button asks for a link with the owner's account. */
+/**
+ * A practice in the search results. A tap shows it on the map. Its button asks the practice to connect with the owner.
+ */
 export class FoundPracticeView extends View<VetPracticeModel> {
   override preinitialize(): void {
     this.tagName = 'li';

@@ -10,10 +10,13 @@ import noPractices from './noPractices.html?template';
 import page from './searchPractices.html?template';
 import './searchPractices.scss';
 
-/** Practices that were found for an owner, or the way to invite one. A subclass says how they are found and shown. */
+/**
+ * The base of pages that offer practices to an owner. If there are none, the owner can invite a vet. A subclass loads
+ * and shows the practices.
+ */
 export abstract class FoundPracticesView<M extends Model = Model> extends PageView {
   protected abstract list: ApiCollection<M>;
-  /** What stands above the results. */
+  /** The template of the part above the practices. */
   protected abstract head: Template;
   protected query = '';
 
@@ -21,7 +24,7 @@ export abstract class FoundPracticesView<M extends Model = Model> extends PageVi
     this.events = { 'click #practice-search-invite': () => new InviteVetModal().show() };
   }
 
-  /** Shows what was found; there is something. */
+  /** Shows the practices in `list`. Called only if there are any. */
   protected abstract showPractices(): void;
 
   override renderPage(): this {

@@ -8,7 +8,7 @@ import { FoundPracticesView } from './FoundPracticesView';
 import head from './matchHead.html?template';
 import choices from './matchPractices.html?template';
 
-/** An owner, often a new one, joins one of the practices in the neighborhood. */
+/** The page on which owners join a practice in their neighborhood. Many of them have just registered. */
 export class MatchPracticesView extends FoundPracticesView<PracticeModel> {
   protected override list = new MatchPracticesCollection();
   protected override head = head;
@@ -26,7 +26,10 @@ export class MatchPracticesView extends FoundPracticesView<PracticeModel> {
     this.$('.foundPractices').html(choices({ practices: this.list.map((one) => one.for_template()) }));
   }
 
-  /** One at most; a second tap takes the choice back. */
+  /**
+   * Deselects the other practices. The choices are checkboxes and not radio buttons, so that owners can also deselect a
+   * practice.
+   */
   choosePractice({ target }: JQuery.TriggeredEvent): void {
     this.$('.choice input').not(target).prop('checked', false);
   }

@@ -9,12 +9,12 @@ import { FoundPracticeView } from './FoundPracticeView';
 import placeWindow from './placeWindow.html?template';
 import head from './searchHead.html?template';
 
-/** An owner finds the own vet by words, on a list and on a map. */
+/** The page on which owners search for their vet. It shows the results in a list and on a map. */
 export class SearchPracticesView extends FoundPracticesView<VetPracticeModel> {
   protected override list: VetsPracticesCollection;
   protected override head = head;
   private roads?: RoadMap;
-  /** Opens a practice's window on the map. */
+  /** For each practice on the map, the function that opens its info window. */
   private windows = new Map<VetPracticeModel, () => void>();
 
   constructor({ query }: { query: string }) {

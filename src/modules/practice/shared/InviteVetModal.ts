@@ -5,7 +5,7 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { sendForm } from '@/views/forms';
 import dialog from './inviteVet.html?template';
 
-/** An owner invites a vet who isn't here yet. */
+/** A dialog in which owners invite a vet who doesn't use Brindlo yet. */
 export class InviteVetModal extends ModalComponent {
   override preinitialize(): void {
     this.template = dialog;

@@ -4,11 +4,13 @@ import { MenuManager } from '@/util/MenuManager';
 import { UserManager } from '@/util/UserManager';
 
 export const PracticeService = {
-  /** Makes the owner belong to a practice; someone who isn't signed in joins it by the sign-in or registration. */
+  /**
+   * Adds the signed-in owner to a practice. Visitors who are signed out join it later, when they sign in or register.
+   */
   async join(practice: Practice): Promise<void> {
     if (!TokenManager.tokenExists()) return chosenPractice.set(practice);
     await chosenPractice.join(practice);
-    // The way on doesn't wait for the account's record.
+    // The next page opens without waiting for the new account data, which the menu needs.
     UserManager.reloadUser().then(MenuManager.renderMenu);
   },
 

@@ -8,7 +8,7 @@ import { UserManager } from '@/util/UserManager';
 import page from './whatToDoNext.html?template';
 import './whatToDoNext.scss';
 
-/** What an owner can do after a registration, a first pet or the joining of a practice. */
+/** The page with suggestions for owners who have just registered, added their first pet or joined a practice. */
 export class WhatToDoNextView extends PageView {
   constructor(private options: { isAfterJoin: boolean }) {
     super();
@@ -31,7 +31,10 @@ export class WhatToDoNextView extends PageView {
   }
 }
 
-/** The account's record may not tell of it yet, and after a registration or a reload only that record does. */
+/**
+ * Returns the practice that the owner has joined. The account's data may be too old to contain it, so `chosenPractice`
+ * is read first. After a registration or a reload, only the account's data contains it.
+ */
 function takeJoinedPractice() {
   const practice = chosenPractice.get() ?? UserManager.getPractice();
   chosenPractice.forget();
