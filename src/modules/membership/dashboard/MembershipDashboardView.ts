@@ -4,7 +4,7 @@ import { OwnPetsView } from '@/views/OwnPetsView';
 import page from './dashboard.html?template';
 import './dashboard.scss';
 
-/** What a member gets, and for which pets. */
+/** The page with the benefits of the membership and the member's pets. */
 export class MembershipDashboardView extends PageView {
   private pets!: OwnPetsView;
 

@@ -7,11 +7,11 @@ import page from './membership.html?template';
 import content from './membership.json';
 import './membership.scss';
 
-/** What the stores' membership is, costs and gives, and how to join. */
+/** The page that presents the stores' membership: its benefits, its price, and how to join. */
 export class MembershipHomeView extends LandingView {
   private testimonials?: Swiper;
 
-  /** The page may start with the video of one of its sections. */
+  /** `sectionPlayVideo` is the name of a section. The page then opens at this section, and plays its video. */
   constructor(private sectionPlayVideo?: string | number) {
     super();
   }

@@ -9,9 +9,12 @@ import { UserManager } from '@/util/UserManager';
 import { CardEntryPageView } from '@/views/CardEntryPageView';
 import joinFailed from './joinFailed.html?template';
 
-/** Joins the stores' programme with a new card. */
+/** The page on which people join the stores' membership programme by entering a card. */
 export class MembershipNewCardView extends CardEntryPageView {
-  /** Nobody joins twice. The phone app has no card page here: people join on the web site, or in a store. */
+  /**
+   * Shows the form for the card. Members see their dashboard instead, so that nobody joins twice. The phone app only
+   * says that people can join on the web site or in a store.
+   */
   override async initIframe(): Promise<void> {
     if (DeviceDetectionManager.isNativeApp()) {
       const button = { href: '/membership/', text: t('membership.join.phone.button') };
@@ -32,7 +35,7 @@ export class MembershipNewCardView extends CardEntryPageView {
       this.offerToJoinAgain(id);
       return;
     }
-    // Coming back would open the frame anew.
+    // Removes the card form, because it would load again when people come back to this page.
     this.$content.empty();
     app.navigate('/membership/thank-you/');
   }
@@ -44,7 +47,7 @@ export class MembershipNewCardView extends CardEntryPageView {
       if (!(await this.isMember()))
         await send(api`/api/users/membership.json`, { wallet_id, membership_id: type!.sku_id }, { stale });
     } catch (failure) {
-      // Only the answer may have got lost, now or at an earlier try.
+      // The person may have joined although the response got lost, in this attempt or an earlier one.
       if (!(await this.isMember())) throw failure;
       ErrorManager.clearErrors();
     }
@@ -59,7 +62,7 @@ export class MembershipNewCardView extends CardEntryPageView {
     return get<{ sku_id: string }[]>(commerce`/membership/types/`);
   }
 
-  /** The card is saved by now: nobody has to type it again. */
+  /** Offers to try again with the card that was just saved. */
   private offerToJoinAgain(id: number): void {
     this.fill(joinFailed());
     this.$('.e-join-again').one('click', () => this.useCard(id));

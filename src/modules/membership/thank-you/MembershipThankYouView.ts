@@ -2,7 +2,7 @@ import { PageView } from '@/lib/PageView';
 import page from './thankYou.html?template';
 import './thankYou.scss';
 
-/** What is left to do for someone who has just registered for the membership. */
+/** The page after registering for the membership. It explains the last steps, and suggests articles. */
 export class MembershipThankYouView extends PageView {
   override preinitialize(): void {
     this.className = 'membershipThanks';

@@ -1,7 +1,10 @@
 import { Memberships } from '@/collections/memberships';
 import { PaymentMethodSectionView } from '@/views/PaymentMethodSectionView';
 
-/** The saved cards, with the one that pays the membership chosen. Choosing another only marks it. */
+/**
+ * The list of saved cards, in which the card that pays for the membership is selected. Selecting another card saves
+ * nothing yet.
+ */
 export class MembershipPaymentMethodSectionView extends PaymentMethodSectionView {
   memberships!: Memberships;
 

@@ -5,7 +5,7 @@ import { sendForm } from '@/views/forms';
 import { MembershipPaymentMethodSectionView } from './MembershipPaymentMethodSectionView';
 import page from './updatePayment.html?template';
 
-/** Has another saved card pay the membership. */
+/** The page on which members select the saved card that pays for their membership. */
 export class UpdatePaymentMethodView extends PageView {
   section?: MembershipPaymentMethodSectionView;
 

@@ -15,7 +15,10 @@ import './membershipAside.scss';
 
 const modalId = '#membership__cancelSubscription';
 
-/** What a member pays, when and with which card, and the way out. Beside the dashboard, or at its end. */
+/**
+ * The price and the card of the membership, the date of the next payment, and a link to cancel. Wide windows show this
+ * beside the dashboard, and narrow ones at its end.
+ */
 export class MembershipAsideComponent extends View {
   memberships!: Memberships;
 
@@ -54,7 +57,7 @@ export class MembershipAsideComponent extends View {
     ConfirmModal.confirm(() => this.cancelSubscription(), { template: cancelMembership, modalId });
   }
 
-  /** A failure is told by a banner; the membership stays as it was. */
+  /** Cancels the membership, and then shows a dialog that confirms it. If this fails, a banner shows the error. */
   private async cancelSubscription(): Promise<void> {
     try {
       await this.when(whileLoading(this.cancel()));
@@ -68,7 +71,7 @@ export class MembershipAsideComponent extends View {
     try {
       await this.memberships.held!.cancel();
     } catch (failure) {
-      // Only the answer may have got lost.
+      // The membership may be cancelled although the response got lost. Its new data shows that.
       await this.memberships.fetch({ cache: false });
       if (this.memberships.held) throw failure;
       ErrorManager.clearErrors();
