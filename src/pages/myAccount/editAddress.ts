@@ -2,7 +2,7 @@ import type { PageParams } from '@/lib/PageView';
 import { AddressModel } from '@/shared/models/AddressModel';
 import { NewAddressView } from './newAddress';
 
-/** An address of the address book, to put right. */
+/** The page on which customers change an address of their address book. */
 export class EditAddressView extends NewAddressView {
   constructor(private addressId: number) {
     super();

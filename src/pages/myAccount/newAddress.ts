@@ -5,7 +5,7 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { type AddressFormOptions, AddressFormView } from '@/views/AddressFormView';
 import { AddressSuggestionsModal } from '@/views/AddressSuggestionsModal';
 
-/** A new address for the address book. */
+/** The page on which customers add an address to their address book. */
 export class NewAddressView extends PageView {
   protected form!: AddressFormView;
 
@@ -25,9 +25,10 @@ export class NewAddressView extends PageView {
     this.announce();
   }
 
-  /** Refusals are the form's to show. */
+  /** Checks and saves the address. If this fails, the form shows the error. */
   private async save(address: Address): Promise<void> {
-    // The shop only knows the United States; an address book takes all countries.
+    // The address check knows only addresses in the United States, but the address book accepts all countries. So an
+    // address that the check refuses is saved all the same.
     const chosen = await AddressSuggestionsModal.validate(address, this).catch(() => address);
     if (!chosen) return;
     this.form.refresh(chosen);

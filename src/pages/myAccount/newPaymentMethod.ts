@@ -9,7 +9,10 @@ import { CardEntryPageView } from '@/views/CardEntryPageView';
 
 const addressBook = '/profile/shipping-billing/';
 
-/** A new card for the wallet; someone who came to change the membership's card pays that with it, too. */
+/**
+ * The page on which customers save a new card. If they wanted to change the card of their membership, the new card also
+ * pays for that.
+ */
 export class NewPaymentMethodView extends CardEntryPageView {
   constructor(private isUpdateMembershipPaymentMethodFlow: boolean) {
     super();
@@ -27,7 +30,10 @@ export class NewPaymentMethodView extends CardEntryPageView {
     this.leave(addressBook);
   }
 
-  /** The card stays in the wallet even when the membership keeps its old one, as a banner then tells. */
+  /**
+   * Pays for the membership with the new card. If this fails, a banner says so, and the membership keeps its previous
+   * card.
+   */
   private async updateMembershipPaymentMethod(id: number): Promise<void> {
     const memberships = new Memberships();
     try {

@@ -14,7 +14,7 @@ import page from './addressBook.html?template';
 import list from './addresses.html?template';
 import './addressBook.scss';
 
-/** The address book, and beside the shop the saved cards. */
+/** The page with the customer's address book. If the shop is switched on, it also shows the saved cards. */
 export class ShippingAndBillingInformations extends PageView {
   private addresses!: AddressCollection;
   private cards?: PaymentMethodSectionView;
@@ -45,7 +45,7 @@ export class ShippingAndBillingInformations extends PageView {
     this.$('.e-addresses').html(list({ addresses: this.addresses.toJSON() }));
   }
 
-  /** A refused change marks the former default again. */
+  /** Makes another address the default. If this fails, the previous default is selected again. */
   private async setDefaultAddress({ currentTarget }: JQuery.TriggeredEvent): Promise<void> {
     const chosen = this.addresses.get($(currentTarget).val() as string)!;
     const address = api`/api/addresses/shipping/${chosen.id}/default.json`;
