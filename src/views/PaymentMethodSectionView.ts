@@ -12,17 +12,18 @@ import section from './paymentMethodSection.html?template';
 import './paymentMethodSection.scss';
 
 export interface PaymentMethodOptions {
-  /** The chosen card; the wallet's default one unless given. */
+  /** The id of the selected card. By default, this is the customer's default card. */
   checkedCard?: string | number;
   disableRemoveCard?: boolean;
-  /** People choose the card that pays their membership. */
+  /** True if customers select the card that pays for their membership. */
   isUpdateMembershipPaymentMethodFlow?: boolean;
-  /** Where people enter another one. */
+  /** The address of the page for entering a new card. */
   newCardPage?: string;
 }
 
 /**
- * The saved cards, to choose the default one and to remove some. It fetches them itself, and `isReady` settles then:
+ * The list of the customer's saved cards, in which they select the default card and remove cards. The view loads the
+ * cards itself, and `isReady` resolves when they are loaded:
  *
  *     const cards = this.own(new PaymentMethodSectionView());
  *     if (await this.hasLoaded(cards.isReady)) this.$('#paymentMethod').append(cards.el);
@@ -69,7 +70,10 @@ export class PaymentMethodSectionView extends View<Card> {
     ErrorManager.renderModalSuccess(t('wallet.defaultChanged'));
   }
 
-  /** The card that pays the membership stays until another one does. */
+  /**
+   * Removes a card after the customer has confirmed it. The card that pays for the membership can't be removed, so a
+   * dialog offers to use another card for the membership first.
+   */
   showConfirmModalRemoveCreditcard({ currentTarget }: JQuery.TriggeredEvent): void {
     const card = this.cards.get($(currentTarget).data('card'))!;
     if (card.get('is_membership_card')) MembershipCardInUseModal.show();

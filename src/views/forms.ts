@@ -6,22 +6,22 @@ import { isSignedOut } from '@/lib/requests';
 import { catchFocus } from '@/navigation/pageFocus';
 import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 
-/** What a form does; `data` is what stands in its fields, see `readForm`. */
+/** The steps of sending a form. `data` contains the values of its fields, see `readForm`. */
 interface Sending<Answer> {
-  /** What people have to put right first, by field name. Nothing is sent while there is any. */
+  /** Returns an error message for each wrong field, by field name. If there are any, nothing is sent. */
   check?(data: Attributes): Record<string, string | false | undefined>;
-  /** Sends, and does what has to follow even when people leave the form meanwhile. */
+  /** Sends the data. Everything that has to happen even if people leave the page in the meantime also belongs here. */
   send(data: Attributes): PromiseLike<Answer>;
   /**
-   * Shows the success, to people who have left the page when they come back. The address it may return takes the form's
-   * place: nobody comes back to a form that has done its work, and would do it again.
+   * Runs after a success. If people have left the page, it runs when they come back. It can return the address of the
+   * next page, which replaces the form in the browser's history, so that people can't go back and send the form again.
    */
   done?(answer: Answer): unknown;
-  /** Shows why the service refused, where that isn't said at the fields. */
+  /** Shows the reason when the service refuses the data. Without this function, the form shows the errors itself. */
   refused?(meta: ErrorMeta | undefined, failure: JQueryXHR): unknown;
 }
 
-/** Thrown while a form is sent: the reason for people to read, in the banner and at the fields it names. */
+/** An error that `send` can throw. People see `message` in the banner, and each of the `errors` at its field. */
 export class FormError extends Error {
   constructor(
     message: string,
@@ -32,7 +32,7 @@ export class FormError extends Error {
 }
 
 /**
- * Sends a form, once at a time, from the `submit` event of any view (page, dialog or part of a page):
+ * Sends a form. Call it in the handler of the `submit` event of any view, such as a page, a dialog or a part of a page:
  *
  *     save(event: JQuery.TriggeredEvent): Promise<void> {
  *       return sendForm(event, {
@@ -41,8 +41,8 @@ export class FormError extends Error {
  *       });
  *     }
  *
- * Its submit button is busy meanwhile. What was typed stays on every failure, which is said at the fields (their ids are
- * "tessaron_form_" and the service's names for them), else in the banner.
+ * Further clicks are ignored until the form has been sent. If that fails, the typed text stays, and the errors are shown
+ * at the fields, whose ids are "tessaron_form_" and the service's names for them. Other errors are shown in the banner.
  */
 export async function sendForm<Answer>(
   event: JQuery.TriggeredEvent,
@@ -67,18 +67,20 @@ export async function sendForm<Answer>(
       if (refused && isRefusal(failure)) refused(metaOf(failure), failure as JQueryXHR);
       else explain(form, failure);
     }
-    // A fault in the code is for the log, too.
+    // A programming error is thrown again, so that it gets into the log.
     if (failure instanceof Error && !(failure instanceof FormError)) throw failure;
   } finally {
     busy.removeAttr('aria-busy');
-    // Keeps the focus in the form when no field is wrong. A focused field would open a phone's keyboard again.
+    // If no field is wrong, moves the focus to the button. A field with the focus would open the phone's keyboard
+    // again.
     if (document.activeElement === document.body) busy.filter('[type="submit"]').first().trigger('focus');
     catchFocus();
   }
 }
 
 /**
- * Whether what a button has sent goes well; the banner says why not. People who have left the page hear it when they come back:
+ * Returns whether the request of a button has succeeded. If it has failed, the banner shows the reason. If people have
+ * left the page, the promise resolves when they come back:
  *
  *     if (await succeeds(this, this.model.delete())) app.navigate('/pets/', { replace: true });
  */
@@ -94,8 +96,8 @@ export async function succeeds(view: View, request: PromiseLike<unknown>): Promi
 }
 
 /**
- * The named fields of a form: texts as typed, true or false for a tick box, and the list of ticked values for tick boxes
- * that have a `value`. Left out are files and what is disabled.
+ * Returns the values of all fields that have a name: the text as it was typed, true or false for a checkbox, and a list
+ * of the selected values for checkboxes with a `value`. Files and disabled fields are left out.
  */
 export function readForm(form: HTMLFormElement): Attributes {
   const data: Attributes = {};
@@ -110,11 +112,17 @@ export function readForm(form: HTMLFormElement): Attributes {
   return data;
 }
 
-/** Whether people see the form. On a page that they have left, that is when they come back; a closed dialog is gone. */
+/**
+ * Resolves when people see the page of the form, which can be when they come back to it. The result is false if the
+ * form was in a dialog that is closed by then.
+ */
 const isSeen = (place: Element): Promise<boolean> =>
   new Promise((resolve) => whenOnScreen(place, () => resolve(place.isConnected)));
 
-/** Otherwise nobody has looked at it: no answer, a fault in the service, a hotel's login page, or an ended sign-in. */
+/**
+ * Whether the service has refused the data itself. False if no valid response has arrived, if the service has failed,
+ * or if the sign-in has expired.
+ */
 const isRefusal = (failure: unknown): boolean => {
   const status = (failure as JQueryXHR | undefined)?.status ?? 400;
   return !(failure instanceof Error) && status >= 400 && status < 500 && !isSignedOut(failure ?? {});

@@ -3,7 +3,7 @@ import { commerce, send } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
 import { turns } from '@/lib/inTurn';
 
-/** One line of the cart; the e-commerce API says more about it than is named here. */
+/** One line of the cart. The shop's API returns more fields than this type names. */
 export interface CartLine extends Attributes {
   id: number | string;
   product_id: number | string;
@@ -11,7 +11,7 @@ export interface CartLine extends Attributes {
   is_rx?: boolean;
   variants?: { label: string; value: string }[];
   repeat_delivery_eligible_ind?: boolean;
-  /** How many `auto_delivery_unit`s lie between two deliveries; nothing or 0 when it comes once. */
+  /** The number of `auto_delivery_unit`s between two deliveries. Missing or 0 if the product is delivered only once. */
   auto_delivery_value?: number | string;
   auto_delivery_unit?: 'D' | 'W' | 'M';
 }
@@ -23,19 +23,19 @@ export interface Cart extends Attributes {
 
 const stored = (): Partial<Cart> => JSON.parse(localStorage.getItem('cart') ?? '{}');
 
-/** The shopper's cart. Local storage keeps a copy of it under "cart", which other modules read and remove. */
+/** The customer's cart. Local storage contains a copy of it under "cart", which other modules read and remove. */
 export class CartModel extends Model<Cart> {
   private static shared?: CartModel;
 
   /**
-   * Whatever changes the cart or its checkout, or reads them for people to see, goes one after another: the shop ends with
-   * what they chose last, and no sum that they see is older than their last change.
+   * Runs the requests for the cart and its checkout one after another. So the customer's last change also reaches the
+   * shop last, and the sums on screen always include it.
    */
   static readonly inTurn = turns();
 
   override url = (): string => commerce`/cart/${this.id}`;
 
-  /** The one cart of the running app, with what was stored since. */
+  /** Returns the app's only cart, updated from local storage. */
   static getSingleton(): CartModel {
     CartModel.shared ??= new CartModel();
     CartModel.shared.set(stored());
@@ -50,7 +50,7 @@ export class CartModel extends Model<Cart> {
     return CartModel.getSingleton().hasAutoDeliveryItems();
   }
 
-  /** Forgets the cart once it is ordered. */
+  /** Removes the app's only cart, after an order and after a sign-in or sign-out. */
   static empty(): void {
     CartModel.shared = undefined;
   }
@@ -67,16 +67,19 @@ export class CartModel extends Model<Cart> {
     return answer.line_items ? { ...answer, line_items: answer.line_items.map(withVariantPairs) } : answer;
   }
 
-  /** A cart that the shop no longer knows would refuse everything from then on: the next thing starts a new one. */
+  /**
+   * Sends a request of the cart. If the shop no longer has the cart, the cart is also emptied here, and the next
+   * product that customers add starts a new one. Otherwise all further requests would fail.
+   */
   override sync(method: string, model: this, options?: Attributes): JQueryXHR {
     const request = super.sync(method, model, options);
-    // A change names a line, too, which may be gone alone.
+    // For other requests, the status 404 can also mean that only one line of the cart is missing.
     if (method === 'read' || method === 'create')
       request.fail(({ status }: JQueryXHR) => status === 404 && this.forget());
     return request;
   }
 
-  /** Puts something into the cart, or into a new one when the shop has forgotten it. */
+  /** Adds a product to the cart. If there is no cart, or the shop no longer has it, creates a new one. */
   async add(item: Attributes): Promise<void> {
     const line_items = [item];
     if (this.exist()) {
@@ -85,7 +88,7 @@ export class CartModel extends Model<Cart> {
         await this.addItem({ line_items });
         return;
       } catch (failure) {
-        // It's in the cart, though the answer got lost: nobody has to add it twice.
+        // If only the response got lost, `change` has loaded the cart again, and the product is in it.
         if (this.quantityOf(item['product_id']) > before) return;
         if ((failure as JQueryXHR).status !== 404) throw failure;
       }
@@ -93,12 +96,12 @@ export class CartModel extends Model<Cart> {
     await this.create({ line_items });
   }
 
-  /** Makes the cart on the server, with its first lines. */
+  /** Creates the cart in the shop, with its first lines. */
   create(fields: Attributes): Promise<Attributes> {
     return this.send('create', commerce`/cart/`, fields);
   }
 
-  /** Whoever adds something tells people themselves when that fails. */
+  /** Adds lines to the cart. The caller has to show the error if this fails. */
   addItem(fields: Attributes): Promise<Attributes> {
     return this.send('create', commerce`/cart/${this.id}/item/`, fields, { quiet: true });
   }
@@ -107,7 +110,10 @@ export class CartModel extends Model<Cart> {
     return this.send('update', commerce`/cart/${this.id}/item/${lineId}`, fields);
   }
 
-  /** Here the answer is all that remains: what only this device had added goes too. */
+  /**
+   * Removes a line. The cart then contains only the data from the response. Fields that `getFormInfo` has added are
+   * removed.
+   */
   deleteItem(lineId: CartLine['id']): Promise<Attributes> {
     const url = commerce`/cart/${this.id}/item/${lineId}`;
     return this.change(async () => {
@@ -125,7 +131,7 @@ export class CartModel extends Model<Cart> {
     this.change(() => send(address, {}, { repeatable: true })).then(success, error);
   }
 
-  /** Reads the cart's checkout, whose fields join the cart's. */
+  /** Loads the checkout of the cart, and adds its fields to the cart. */
   async getFormInfo(): Promise<[cart: this, checkout: Attributes]> {
     const checkout = await CartModel.inTurn(() => this.fetch({ url: commerce`/checkout/${this.id}/` }));
     return [this, checkout];
@@ -147,7 +153,7 @@ export class CartModel extends Model<Cart> {
     return this.count((line) => line.repeat_delivery_eligible_ind && Number(line.auto_delivery_value));
   }
 
-  /** There is nothing in it any more, and the shop doesn’t know it. */
+  /** Removes all data from the cart, including its id. Needed when the shop no longer has the cart. */
   forget(): void {
     this.clear({ silent: true });
     this.set({ line_items: [] });
@@ -164,7 +170,7 @@ export class CartModel extends Model<Cart> {
     return lines.reduce((sum, { quantity }) => sum + Number(quantity), 0);
   }
 
-  /** The fields go with the record, but only the answer changes it. */
+  /** Sends the data of the cart together with `fields`. The cart itself changes only when the response arrives. */
   private send(
     method: 'create' | 'update',
     url: string,
@@ -176,7 +182,10 @@ export class CartModel extends Model<Cart> {
     );
   }
 
-  /** Unless the shop refuses, a change that fails may have been made: then the cart is read anew. */
+  /**
+   * Runs a request that changes the cart. If it fails without a clear answer from the shop, the change may have been
+   * made, so the cart is loaded again.
+   */
   private change(request: () => PromiseLike<Attributes>): Promise<Attributes> {
     return CartModel.inTurn(async () => {
       try {
@@ -191,7 +200,7 @@ export class CartModel extends Model<Cart> {
     });
   }
 
-  /** The cart as the shop has it now. */
+  /** Updates the cart with a response of the shop. */
   take(answer: Attributes): void {
     this.set(this.parse(answer));
     this.trigger('sync', this, answer);
@@ -200,10 +209,13 @@ export class CartModel extends Model<Cart> {
 
 onAccountChange(CartModel.empty);
 
-/** A line may come with the table of all its product's variants; it keeps what its own are called. */
+/**
+ * Some lines contain a table with all variants of the product. Replaces the table with the label and value of the
+ * line's own variant.
+ */
 function withVariantPairs(line: Attributes): Attributes {
   const table = line.variants?.values;
-  if (!Array.isArray(table)) return line; // The `values` of a list is its method.
+  if (!Array.isArray(table)) return line; // `values` is a method if `variants` is an array.
   const variants = table
     .filter(({ variant_id }) => variant_id === line.product_id)
     .flatMap(({ values }) => Object.entries(values).slice(0, 1))

@@ -26,7 +26,7 @@ import './menu.scss';
 
 const onePet = 52;
 
-/** The header of every page. The menu, the search bar and the account panel open one at a time. */
+/** The header of every page. Only one of the menu, the search bar and the account panel is open at a time. */
 export class MenuComponent extends FrameView<Profile> {
   kind!: AccountKind | null;
   megaNavCOEItemCollection!: MegaNavCOEItemCollection;
@@ -104,7 +104,7 @@ export class MenuComponent extends FrameView<Profile> {
     if (MegaNavComponent.MENU_IS_OPEN) this.megaNavCOE.render();
   }
 
-  /** The owner's pets, anew: one may have come or changed since. */
+  /** Loads the owner's pets again, because they may have changed. */
   private renderPets(): void {
     const place = this.$('#myPets');
     if (!place.length) return;
@@ -182,7 +182,7 @@ export class MenuComponent extends FrameView<Profile> {
     this.$('.searchButton').toggleClass('active', isOpen).attr('aria-expanded', String(isOpen));
   }
 
-  /** Opens or closes the submenu of a button; the submenus around it stay open, all others close. */
+  /** Opens or closes the submenu of a button. Submenus that contain this one stay open, and all others close. */
   openChildren(event: JQuery.TriggeredEvent): void {
     const item = $(event.currentTarget).parent();
     const isOpen = item.hasClass('children--open');
@@ -204,7 +204,9 @@ export class MenuComponent extends FrameView<Profile> {
       .attr('aria-expanded', 'false');
   }
 
-  /** On wide windows the categories have a panel of their own. */
+  /**
+   * Opens or closes the panel with the content categories. Narrow windows show the categories inside the menu instead.
+   */
   toogleMegaNavCOE(event: JQuery.TriggeredEvent): void {
     if (DeviceDetectionManager.isSmallScreen()) return;
     if (MegaNavComponent.MENU_IS_OPEN) {
@@ -253,7 +255,10 @@ export class MenuComponent extends FrameView<Profile> {
     this.$('#myPets ul')[0]?.scrollBy({ left: distance, behavior: 'smooth' });
   }
 
-  /** What is open closes with Escape, and when a click or the focus goes elsewhere. */
+  /**
+   * Closes the menu and the account panel when people click outside the header or move the focus there. Escape also
+   * closes the search bar.
+   */
   private closeWhenLeft(): void {
     const events = `click.${this.cid} focusin.${this.cid}`;
     $(document)

@@ -4,7 +4,7 @@ export interface Cart {
   line_items?: { quantity: number | string }[];
 }
 
-/** Shows how many things are in the bag, at the page's shopping-bag button; more than before makes it move. */
+/** Shows the number of products in the cart at the header's cart button. An animation plays if the number has grown. */
 export function showBagCount(cart: Cart = JSON.parse(localStorage.getItem('cart') ?? '{}')): void {
   const button = $('.shoppingBagButton');
   const badge = button.find('.totalNotifications');
@@ -16,6 +16,6 @@ export function showBagCount(cart: Cart = JSON.parse(localStorage.getItem('cart'
   button.prepend($('<span class="totalNotifications">').text(total));
   if (!before || total <= before) return;
   button.removeClass('animate');
-  button[0]?.getBoundingClientRect(); // Restarts the animation.
+  button[0]?.getBoundingClientRect(); // Reading the size restarts the animation.
   button.addClass('animate');
 }

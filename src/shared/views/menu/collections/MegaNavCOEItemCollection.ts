@@ -5,11 +5,11 @@ import { ApiCollection } from '@/lib/framework';
 export interface ContentCategory {
   name: string;
   url: string;
-  /** Its topics, as far as they have a page. */
+  /** The topics of the category that have a page. */
   children: { name: string; url: string }[];
 }
 
-/** The content categories of the educational centre. */
+/** The content categories of the educational center, for the menu in the header. */
 export class MegaNavCOEItemCollection extends ApiCollection {
   override lifetime = 5 * MINUTE;
 

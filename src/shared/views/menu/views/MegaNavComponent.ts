@@ -7,9 +7,12 @@ export interface MegaNavOptions extends ViewOptions {
   onClose?: () => void;
 }
 
-/** A panel below the header. A click, or the focus moving, outside it and the header's button for it closes it. */
+/**
+ * The base of panels below the header. A panel closes when people click outside it or move the focus out of it. Clicks
+ * on the header's button for the panel don't count, because this button closes the panel itself.
+ */
 export class MegaNavComponent extends FrameView {
-  /** Whether a panel is open; there is at most one. */
+  /** Whether a panel is open. Only one can be open at a time. */
   static MENU_IS_OPEN = false;
 
   onClose?: () => void;
