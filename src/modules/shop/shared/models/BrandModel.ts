@@ -4,7 +4,7 @@ import { ApiModel, type Attributes } from '@/lib/framework';
 export class BrandModel extends ApiModel {
   override url = (): string => commerce`/catalog/brands/${this.id}`;
 
-  /** `CatalogView` can show a brand or a category. `isBrand` tells it which of them it has. */
+  /** `CatalogView` shows a brand or a category. Only brands have `isBrand`. */
   override defaults(): Attributes {
     return { isBrand: true };
   }

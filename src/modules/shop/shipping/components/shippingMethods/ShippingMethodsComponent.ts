@@ -8,10 +8,7 @@ import { offerAgain } from '@/views/partFailure';
 import methods from './shippingMethods.html?template';
 import './shippingMethods.scss';
 
-/**
- * The list of shipping methods for the current cart, with a button to continue: `new ShippingMethodsComponent({
- * onContinue })`.
- */
+/** The list of shipping methods for the current cart, with a button that calls `onContinue`. */
 export class ShippingMethodsComponent extends View {
   private methods!: ShippingMethodsCollection;
 
