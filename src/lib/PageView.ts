@@ -2,7 +2,7 @@ import { eventBus } from '@/lib/eventBus';
 import { type Field, isTouched } from '@/lib/fields';
 import { type Model, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
-import { isAway } from '@/lib/requests';
+import { isAway, isMissing } from '@/lib/requests';
 import { watchReads } from '@/lib/responseCache';
 import loadFailure from './loadFailure.html?template';
 import serviceDown from './serviceDown.html?template';
@@ -118,8 +118,7 @@ export class PageView<M extends Model = Model> extends View<M> {
       const { status: statusCode = 0, statusText } = failure as Partial<JQueryXHR>;
       // A newer request has taken its place.
       if (statusText === 'abort' || loads !== this.loads) return false;
-      // What belongs to somebody else isn't there for this person.
-      if ([403, 404].includes(statusCode)) this.showMissing(failure);
+      if (isMissing(failure as Partial<JQueryXHR>)) this.showMissing(failure);
       else if ((this.hasAllLoaded && this.$content.children().length) || this.hasTypedText())
         eventBus.trigger('loadFailure', failure);
       else

@@ -8,18 +8,26 @@ export function segment(value: unknown): string {
   return encodeURIComponent(String(value)).replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
 }
 
-function path(parts: TemplateStringsArray, values: unknown[]): string {
-  return parts.reduce((before, part, index) => before + segment(values[index - 1]) + part);
+/** The addresses that contain no id or slug, such as that of all breeds. */
+const fixedAddresses = new Set<string>();
+
+/** Returns whether an address names no single record. When such an address isn't found, the service has an error. */
+export const isFixed = (address: string): boolean => fixedAddresses.has(address.split('?')[0]!);
+
+function path(base: string, parts: TemplateStringsArray, values: unknown[]): string {
+  const address = base + parts.reduce((before, part, index) => before + segment(values[index - 1]) + part);
+  if (!values.length) fixedAddresses.add(address);
+  return address;
 }
 
 /** An address of the own API, each value one encoded segment: api`/api/pets/${id}.json` */
 export function api(parts: TemplateStringsArray, ...values: unknown[]): string {
-  return config.urls.base + path(parts, values);
+  return path(config.urls.base, parts, values);
 }
 
 /** The same for the e-commerce API: commerce`/order/${id}/` */
 export function commerce(parts: TemplateStringsArray, ...values: unknown[]): string {
-  return config.urls.ecommerceBase + path(parts, values);
+  return path(config.urls.ecommerceBase, parts, values);
 }
 
 /** An address with the access token in its query, for requests whose body cannot carry it. */

@@ -1,7 +1,7 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
 import { config } from '@/config';
-import { patience } from '@/lib/api';
+import { isFixed, patience } from '@/lib/api';
 import { ResponseCache } from '@/lib/responseCache';
 
 declare global {
@@ -47,6 +47,12 @@ export function isOfPageOnScreen(request: object): boolean {
   return !page || page === pages.get(globalThis.activePageId);
 }
 
+const toFixedAddresses = new WeakSet<object>();
+
+/** Returns whether a request failed because the record doesn't exist, or because this person may not see it. */
+export const isMissing = (failure: Partial<JQueryXHR>): boolean =>
+  failure.status === 403 || (failure.status === 404 && !toFixedAddresses.has(failure));
+
 /** The product's own servers carry its name in their host or path. */
 const isOwnServer = (address: string): boolean => address.split('?')[0]!.includes('brindlo');
 
@@ -60,6 +66,7 @@ export function decorateRequests(hasUser: () => boolean): void {
   Backbone.ajax = (request = {}) => $.ajax(withCredentials(request, hasUser));
   $.ajaxPrefilter((request, _original, xhr) => {
     pagesOfRequests.set(xhr, pages.get(globalThis.activePageId));
+    if (isFixed(request.url!)) toFixedAddresses.add(xhr);
     request.timeout ??= patience;
     if (!isRead(request)) followChange(xhr, request.stale);
     if (countsTwice(request)) onceOnly.add(xhr);

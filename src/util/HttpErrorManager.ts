@@ -22,9 +22,9 @@ export const HttpErrorManager = {
       if (!request.quiet) react(xhr, request);
     });
     eventBus.on('notFound', (xhr: JQueryXHR) => Brindlo.ajaxErrorCallback(undefined, xhr));
-    // A page that stays although it couldn't get something anew. Why a service refused is told already.
+    // The page stays although one of its requests has failed. Why a service refused is on screen already.
     eventBus.on('loadFailure', (xhr: JQueryXHR) => {
-      if (isBroken(xhr.status) && xhr.statusText !== 'abort') tell(xhr);
+      if ((isBroken(xhr.status) || xhr.status === 404) && xhr.statusText !== 'abort') tell(xhr);
     });
   },
 };
