@@ -123,6 +123,8 @@ function listenToPhone(): void {
   document.addEventListener('offline', startUp.onOffline);
   const network = DeviceDetectionManager.isNativeApp() ? document : window;
   network.addEventListener('online', startUp.onOnline);
+  // A browser that keeps this document to go back to has stopped what was still loading.
+  window.addEventListener('pageshow', ({ persisted }) => persisted && startUp.onOnline());
 }
 
 function makeRouter(): void {

@@ -79,10 +79,10 @@ function leaveAccount(): void {
   globalThis.app?.forgetPages();
 }
 
-/** Starts the app again at its first page. */
+/** Starts the app again at its first page, which replaces the page on screen in the browser's history. */
 export function openStart(): void {
   globalThis.previousUrl = null;
-  location.assign(DeviceDetectionManager.isNativeApp() ? 'index.html' : '/');
+  location.replace(DeviceDetectionManager.isNativeApp() ? 'index.html' : '/');
 }
 
 /** Whether the account is an owner's or an expert's; asks the own API once a session and stores the record. */

@@ -64,6 +64,29 @@ test('a page can be loaded again after the connection broke', async ({ page, wor
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 
+test('a page that the browser stopped while it loaded loads again when people go back to it', async ({
+  page,
+  world,
+}) => {
+  world.answer({ call: 'GET /api/users/me/profile', refuse: true });
+  await signIn(page, world);
+  await page.goto('/settings/');
+  await expect(page.getByRole('heading', { name: "This page didn't load" })).toBeVisible();
+  world.answerNormally();
+  await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
+});
+
+test('a page whose list of choices is missing can be loaded again', async ({ page, world }) => {
+  world.answer({ call: 'GET /api/pets/pettypes', status: 404 });
+  await signIn(page, world);
+  await page.goto('/pet/profile/edit/?id=301');
+  await expect(page.getByRole('heading', { name: "This page didn't load" })).toBeVisible();
+  world.answerNormally();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Biscuit');
+});
+
 test('when the service does not respond, the header works, and an error follows after a minute', async ({
   page,
   world,

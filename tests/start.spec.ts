@@ -2,16 +2,22 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { fillLogin, people } from './support/signIn';
 
-for (const [what, file] of [
-  ['script', '**/assets/index-*.js'],
-  ['first page', '**/assets/LoginPage-*.js'],
-]) {
-  test(`a visitor can try again when the ${what} fails to load at the start`, async ({ page }) => {
-    await page.route(file!, (route) => route.fulfill({ status: 500 }));
+const press = (page: Page) => page.getByRole('button', { name: 'Try again' }).click();
+/** The browser has kept the document, and shows it again. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => void dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+
+for (const [what, file, startAgain] of [
+  ['a visitor can try again when the script', '**/assets/index-*.js', press],
+  ['a visitor can try again when the first page', '**/assets/LoginPage-*.js', press],
+  ['the app starts when a visitor goes back to a page whose script', '**/assets/index-*.js', comeBack],
+] as const) {
+  test(`${what} failed to load`, async ({ page }) => {
+    await page.route(file, (route) => route.fulfill({ status: 500 }));
     await page.goto('/login/');
     await expect(page.getByRole('alert')).toContainText("Brindlo couldn't load");
-    await page.unroute(file!);
-    await page.getByRole('button', { name: 'Try again' }).click();
+    await page.unroute(file);
+    await startAgain(page);
     await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
   });
 }

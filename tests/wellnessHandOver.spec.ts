@@ -66,15 +66,19 @@ test('a member who has finished the setup cannot open it again, and an invalid l
   expect(world.calls('POST /wellness-site')).toHaveLength(0);
 });
 
-test('an owner goes back from the plan’s site to the previous page', async ({ page, world }) => {
+test('an owner goes back from the plan’s site to the part of the list that was on screen', async ({
+  page,
+  world,
+}) => {
   await signIn(page, world);
-  await page.goto('/profile/');
-  const profile = page.getByRole('heading', { name: 'Emma Carter' });
-  await expect(profile).toBeVisible();
+  await page.goto('/educational-center/questions/');
+  await page.getByRole('button', { name: 'Show more questions' }).click();
+  await expect(page).toHaveURL('/educational-center/questions/2/');
   await page.evaluate((address) => void app.navigate(address), `${plan}/claims/`);
   await expect(member(page)).toBeVisible();
   await page.goBack();
-  await expect(profile).toBeVisible();
+  await expect(page).toHaveURL('/educational-center/questions/2/');
+  await expect(page.getByRole('heading', { name: 'Answers' }).first()).toBeVisible();
 });
 
 test('the relay page sends an access token only to the plan’s site', async ({ page, services, world }) => {

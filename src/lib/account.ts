@@ -13,7 +13,7 @@ const ofVisitor = ['cart', 'practice'];
 
 const endings: (() => void)[] = [];
 
-/** The last sign-in whose things this document has shown. */
+/** The last sign-in whose data this document has shown. */
 let shown = '';
 
 /**
@@ -49,7 +49,7 @@ export function beginAccount(): void {
  */
 export function followOtherTabs(restart: (follow: () => void, goesOn: boolean) => void): void {
   const look = ({ persisted = false }: Partial<PageTransitionEvent>) => {
-    // Browsers keep whole documents to go back to: such a one still shows a sign-in that its tab may have left since.
+    // A document that the browser kept to go back to still shows its own sign-in, which this tab may have left since.
     const own = persisted ? shown : (sessionStorage.getItem(key) ?? '');
     if (own === (localStorage.getItem(key) ?? '')) return follow();
     document.documentElement.hidden = persisted;
