@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { runInNewContext } from 'node:vm';
 import type { Plugin, Rolldown } from 'vite';
 import { usersOf } from './chunks.ts';
 
@@ -12,6 +13,13 @@ type PageFiles = Record<string, string[]>;
 
 /** What turns texts into markup comes on demand, but these views wait for it. */
 const awaited = { ContentDetailView: 'MarkdownManager', ProductView: 'purify.es' };
+
+/** The page table of `src/screens.ts`, which holds nothing but texts. */
+function readScreens(): string[][] {
+  const source = readFileSync(`${import.meta.dirname}/../src/screens.ts`, 'utf8');
+  const [, table] = /const screens: Screen\[\] = (.+?\n\]);/s.exec(source)!;
+  return runInNewContext(table!);
+}
 
 /**
  * The files that the host page doesn't name itself, by page: its module's own, and those that it imports. Nobody's first
@@ -36,18 +44,15 @@ function findPageFiles(
     pages: usersOf([...modules.getModuleIds()].find((id) => id.endsWith(`/${view}.ts`))!, modules),
     chunks: chunks.filter((chunk) => chunk.name === name),
   }));
-  const screens = readFileSync(`${import.meta.dirname}/../src/screens.ts`, 'utf8');
-  const pages = [...screens.matchAll(/^ {2}\['([\w/-]+)', +'([\w/-]+)'(?!.*'private')/gm)].flatMap(
-    ([, name, module]) => {
-      const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/src/${module}.ts`));
-      if (!chunk) return [];
-      const found = filesOf(chunk);
-      const own = late.filter(({ pages }) => pages.includes(chunk.facadeModuleId!));
-      for (const other of own.flatMap((view) => view.chunks)) filesOf(other, found);
-      const files = [...found].filter((file) => !hostPage.includes(file));
-      return files.length ? [[name, files] as const] : [];
-    },
-  );
+  const pages = readScreens().flatMap(([name, module, ...marks]) => {
+    const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/src/${module}.ts`));
+    if (!chunk || marks.includes('private')) return [];
+    const found = filesOf(chunk);
+    const own = late.filter(({ pages }) => pages.includes(chunk.facadeModuleId!));
+    for (const other of own.flatMap((view) => view.chunks)) filesOf(other, found);
+    const files = [...found].filter((file) => !hostPage.includes(file));
+    return files.length ? [[name, files] as const] : [];
+  });
   return Object.fromEntries(pages);
 }
 
