@@ -237,20 +237,25 @@ test('an owner cancels the payment with the wallet, and then pays with it', asyn
   expect(JSON.stringify(world.calls('POST /logs'))).not.toContain('payer@wallet.test');
 });
 
-test('a consultation that was paid by card in one tab is not paid again by wallet in another', async ({
-  page,
-  world,
-}) => {
+test('what was paid by card in one tab is not paid again by wallet in another', async ({ page, world }) => {
   const id = await openPayment(page, world);
+  const question = world.questions.add({ owner: people.emma.id, question: 'Why does Momo sneeze?' });
   const otherTab = await page.context().newPage();
-  await otherTab.goto(`/consultation/payment/?id=${id}`);
-  await otherTab.getByRole('radio', { name: 'PayPal' }).check();
-  await typeCard(page);
-  await pay(page).click();
-  await expect(page).toHaveURL(/\/consultation\/\?id=/);
-  await (await openWallet(otherTab)).getByRole('button', { name: 'Agree and pay' }).click();
-  await expect(otherTab).toHaveURL(`/consultation/?id=${id}`);
-  expect(world.paymentProviders.orders).toMatchObject([{ isAuthorized: false }]);
+  for (const [address, next] of [
+    [`/consultation/payment/?id=${id}`, `/consultation/?id=${id}`],
+    [`/question/payment/?id=${question.id}`, `/question/sent/?id=${question.id}`],
+  ] as const) {
+    await page.goto(address);
+    await otherTab.goto(address);
+    await otherTab.getByRole('radio', { name: 'PayPal' }).check();
+    // The second payment offers the card that the first one has saved.
+    if (address.startsWith('/consultation')) await typeCard(page);
+    await pay(page).click();
+    await expect(page).toHaveURL((url) => `${url.pathname}${url.search}`.startsWith(next));
+    await (await openWallet(otherTab)).getByRole('button', { name: 'Agree and pay' }).click();
+    await expect(otherTab).toHaveURL(next);
+  }
+  expect(world.paymentProviders.orders).toMatchObject([{ isAuthorized: false }, { isAuthorized: false }]);
 });
 
 test('when the wallet fails to load, an owner pays by card', async ({ page, world, services }) => {

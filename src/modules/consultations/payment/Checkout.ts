@@ -37,7 +37,7 @@ export class Checkout {
     private readonly type: ServiceType,
     private readonly item: Model,
   ) {
-    this.isPaid = type === 'question' && isPaidFor(item.id as number);
+    this.isPaid = this.isPaidQuestion;
     this.isFollowUp = item.get('status') === STATUS_REACHED_LIMIT;
   }
 
@@ -56,6 +56,8 @@ export class Checkout {
   /** Returns the address of the next page, or undefined when a paid question could not be published. */
   async pay(coupon?: string, prepare?: Preparation): Promise<string | undefined> {
     this.isBusy = true;
+    // Another tab may have paid the question since this page was opened.
+    this.isPaid ||= this.isPaidQuestion;
     try {
       if (!this.isPaid) {
         const isStillDue = await this.isStillDue();
@@ -72,6 +74,10 @@ export class Checkout {
     } finally {
       this.isBusy = false;
     }
+  }
+
+  private get isPaidQuestion(): boolean {
+    return this.type === 'question' && isPaidFor(this.item.id as number);
   }
 
   private get chargeName(): string {
