@@ -25,7 +25,7 @@ import { UrlManager } from '@/util/UrlManager';
 import { UserManager } from '@/util/UserManager';
 import { ZipCodeManager } from '@/util/ZipCodeManager';
 
-/** Signs people in and out and takes them on from there; triggers "loginSuccess:rendermenu" after a sign-in. */
+/** Signs people in and out, and opens the page that follows. Triggers "loginSuccess:rendermenu" after a sign-in. */
 export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events, {
   googleClient: undefined as GoogleClient | undefined,
 
@@ -36,9 +36,9 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
 
   oauthLogout: (reload = true): void => OAuthClient.logout(reload),
 
-  /** The service has ended this sign-in: people log in again, and go on where they were, with what they have typed. */
+  /** Opens the login page, because the service has ended the session. The login leads back to the same page and typed text. */
   endSession(): void {
-    // Of several requests the first one tells.
+    // Several requests may fail at once: only the first one gets here with a token.
     if (!TokenManager.tokenExists()) return;
     noteEnd();
     keepTypedText(() => OAuthClient.logout(false));
@@ -48,8 +48,8 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   },
 
   /**
-   * A sign-in that ended with its tokens, since its tab was closed, gets the account that belongs to them, and every start
-   * what people had typed when the app itself began it.
+   * Runs at every start. Loads the account when a closed tab has left a sign-in with its tokens only, and fills in again what
+   * people had typed before the app itself loaded the page again.
    */
   async finishSignIn(): Promise<void> {
     const token = TokenManager.getToken();
@@ -58,14 +58,14 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   },
 
   /**
-   * Another tab has signed out, or somebody else in: this one starts again as theirs. Who `goesOn` does so on this page, with
-   * what was typed; nobody else gets to a private page of the last one.
+   * Starts this tab again, after another tab has signed out or signed in. With `goesOn`, people stay on their page and keep
+   * their typed text. Otherwise a private page of the previous account is left.
    */
   startAgain(follow: () => void, goesOn: boolean): void {
     if (goesOn) keepTypedText(follow);
     else follow();
     const isPrivate = !goesOn && PrivatedPages.includes(app.actualPage?.name ?? '');
-    // Whoever is on the way in is led on.
+    // With a `previousUrl`, the router leaves the login page after the reload, when somebody is signed in by then.
     if (isEntrance(currentAddress().split('?')[0]!)) globalThis.previousUrl ??= '/';
     if (isPrivate) openStart();
     else location.reload();
@@ -79,18 +79,18 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   async loginAppleInit(): Promise<void> {
     if (DeviceDetectionManager.isNativeApp()) return;
     const { prepareApple } = await import('@/platform/signIn');
-    // Without Apple's script the button tells so when it is pressed.
+    // When Apple's script doesn't load, people read about it after they press the button.
     prepareApple().catch(() => {});
   },
 
   isShowAppleButton(): boolean {
     if (!DeviceDetectionManager.isNativeApp()) return true;
-    // A tablet that gives itself out for a computer hides its version; only new ones do.
+    // An iPad that reports itself as a computer hides its version. Only new versions do that, so 13 is safe.
     const [major] = DeviceDetectionManager.getVersion() ?? [13];
     return DeviceDetectionManager.isIosApp() && major >= 13;
   },
 
-  /** Goes on with what Apple answered, through the phone or on the web. */
+  /** Signs in with Apple's response, which has another form in the phone app than on the web. */
   async loginApple(data: AppleSignIn | AppleSignInRecord): Promise<void> {
     ConnectionManager.check();
     const record = 'identityToken' in data ? recordOfPhone(data) : data;
@@ -124,7 +124,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     await finish(OAuthClient.googleAuthentication({ id_token }), { failure: 'GoogleLoginServerError' });
   },
 
-  /** Whether this page has to wait for a sign-in, which then returns to it. */
+  /** Whether people have to log in before they see this page. Remembers the page, so that the login leads back to it. */
   isLoginRequired(pageName: string): boolean {
     if (TokenManager.tokenExists() || !PrivatedPages.includes(pageName)) return false;
     globalThis.previousUrl = currentAddress();
@@ -136,7 +136,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     const query = $.param(params);
     const address = currentAddress().split('?')[0]! + (query && `?${query}`);
     globalThis.previousUrl = address;
-    // The token leaves the address at once: nobody may find it in the history, a log or a referrer.
+    // The token is removed from the address at once, so that it doesn't get into the history, a log or a referrer.
     const isPhone = DeviceDetectionManager.isNativeApp();
     history.replaceState(history.state, '', isPhone ? address.replace('/', '#') : address);
     let answer: SignInAnswer;
@@ -152,14 +152,14 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     await LoginManager.loginSuccess(answer, undefined, params);
   },
 
-  /** What follows every sign-in, once its tokens are stored. */
+  /** Loads the account after every sign-in, once its tokens are stored, and opens the next page. */
   async loginSuccess(data: SignInAnswer, redirectUrl?: string, params: PageParams = {}): Promise<void> {
     try {
       await whileLoading(OAuthClient.whatAmI.check(data.access_token));
     } catch {
       ErrorManager.renderModalError(t('login.error.connection'));
       OAuthClient.logout(false);
-      // Whoever came by a link has no page yet.
+      // A link that signs people in is opened before there is any page.
       if (!app.actualPage) app.navigate('/login/');
       return;
     }
@@ -171,12 +171,12 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     LoginManager.trigger('loginSuccess:rendermenu');
     if (!params.hideZipCode) window.setTimeout(() => ZipCodeManager.checkHasZipCode(), 3000);
     const target = redirectUrl ?? (await whileLoading(nextPage(isNew)));
-    // Going back skips the form, which has nothing to say to someone who is signed in.
+    // The next page replaces the login page in the history, because people who are signed in don't need that page.
     app.navigate(target, { replace: true, params: { leaveAnyway: true } });
   },
 });
 
-/** Waits for a provider's sign-in. Its errors are on screen already; `failure` is their name in the log. */
+/** Ends a sign-in by a provider such as Apple. Its errors are on screen already; the log has them under the name `failure`. */
 async function finish(
   signIn: Promise<SignInAnswer>,
   { redirectUrl, failure }: { redirectUrl?: string; failure?: string },
@@ -202,7 +202,7 @@ function recordOfPhone(data: AppleSignIn): AppleSignInRecord {
   };
 }
 
-/** The page that a sign-in leads to. */
+/** Returns the address of the page that follows a sign-in. */
 async function nextPage(isNew: boolean): Promise<string> {
   const isOwner = config.session.kind === config.constants.USER_KIND;
   const practice = chosenPractice.ofVisitor();
@@ -211,7 +211,7 @@ async function nextPage(isNew: boolean): Promise<string> {
     globalThis.previousUrl = `/practice/?id=${practice.id}`;
   }
   const question = isOwner && AskAVetNavigationHelper.getPendingQuestion();
-  // A saved question has been through these pages: its owner, whose session had ended, goes back to where that happened.
+  // The owner of a saved question has chosen the pet and the plan already, and goes back to the page on which the session ended.
   if (question && !question.isSaved) return AskAVetNavigationHelper.getEntryPage();
   if (UrlManager.isInFlow(currentAddress(), 'membership')) return '/pet/new/?flow=membership';
   if (isNew) return pageOfNewOwner();
@@ -220,7 +220,7 @@ async function nextPage(isNew: boolean): Promise<string> {
   return target;
 }
 
-/** Whether the owner belongs to the practice for which they have signed in. A registration by e-mail has joined it already. */
+/** Joins the practice for which the owner has signed in, unless the registration has done that. Returns false when it fails. */
 async function hasJoined(practice: Practice): Promise<boolean> {
   if (UserManager.getPractice()?.id === practice.id) return true;
   try {
@@ -233,7 +233,7 @@ async function hasJoined(practice: Practice): Promise<boolean> {
   return true;
 }
 
-/** Whoever can't be matched with a practice now goes on without one: the account is made, and its form is done. */
+/** Returns the first page for a new owner. Without a practice to choose, also when they can't be loaded, that is the pet form. */
 async function pageOfNewOwner(): Promise<string> {
   if (UserManager.hasPractice()) return '/what-to-do-next/?flow=practice';
   const { MatchPracticesCollection } = await onDemand(

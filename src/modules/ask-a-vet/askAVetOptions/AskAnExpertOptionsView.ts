@@ -21,7 +21,7 @@ const reports = {
   consultation: { label: 'Full Consult', value: 5 },
 };
 
-/** A chat with a vet, or one quick answer. */
+/** The page on which owners choose between a chat with a vet and one quick answer. */
 export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
   private plans!: OptionSelectorComponent;
   private usedValue!: number | null;
@@ -67,9 +67,9 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
     const option = plan === 'question' ? QUESTION_TYPE_URGENT : CONSULTATION_TYPE_TEXT;
     AnalyticsManager.trackEvent({ name: 'Paid', category: 'Raz i Zoz', ...reports[plan!] });
     const { expert, wellness, ...record } = readPendingQuestion();
-    // The question that the daily limit refused stays free; the paid one is another.
-    const isAnother = localStorage.getItem('isBlockedFreeQuestions') && !isPaidFor(Number(record.questionId));
-    if (option === QUESTION_TYPE_URGENT && isAnother) {
+    // A question that the daily limit has refused stays a free draft: the paid one is saved as a new question.
+    const isNew = localStorage.getItem('isBlockedFreeQuestions') && !isPaidFor(Number(record.questionId));
+    if (option === QUESTION_TYPE_URGENT && isNew) {
       delete record.questionId;
       delete record.isSaved;
     }
@@ -85,12 +85,12 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
     AskAVetNavigationHelper.nextStepFromAskAnExpertOptions();
   }
 
-  /** Nothing stands above the choice. */
+  /** Hides the ad at the top, so that the two choices come first. */
   override onPageCreate(): void {
     $('.page-top-ads').prop('hidden', true);
   }
 
-  /** After a question was sent the next one begins with its pet. The move back has to end first. */
+  /** Opens the choice of the pet, when people come back after their question was sent. `later` lets the move back end first. */
   override onEnter(): void {
     super.onEnter();
     if (AskAVetNavigationHelper.getPendingQuestion()) return;
@@ -102,7 +102,7 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
   }
 }
 
-/** Whether a wellness plan pays, as far as that is known. */
+/** Returns whether a wellness plan pays, or nothing when that isn't known. */
 function wellnessOf({ remainingValue }: PendingQuestion): PendingQuestion {
   if (remainingValue) return { wellness: remainingValue > 0 };
   return UserManager.hasWellnessPlan() ? { wellness: true } : {};

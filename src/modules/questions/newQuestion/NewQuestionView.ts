@@ -6,7 +6,7 @@ import questionForm from '@/shared/views/newAskAVetQuestionComponent/questionFor
 import page from './newQuestion.html?template';
 import './newQuestion.scss';
 
-/** Where an owner writes to the experts. */
+/** The page on which owners write a question to the experts. */
 export class NewQuestionView extends NewAskAVetQuestionComponent {
   override renderPage(params: PageParams): this {
     const form = questionForm({
@@ -21,7 +21,7 @@ export class NewQuestionView extends NewAskAVetQuestionComponent {
     return this.announce();
   }
 
-  /** Without a question on the way there may be the text of one that was refused, or wasn't paid, until it is sent. */
+  /** Without a pending question, fills in the text of a question that was refused or of a consultation that wasn't paid. */
   protected override restoreData(params: PageParams): PendingQuestion {
     const restored = super.restoreData(params);
     const carriedOver = carriedText();

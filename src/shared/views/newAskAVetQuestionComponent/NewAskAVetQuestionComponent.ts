@@ -33,7 +33,7 @@ export class NewAskAVetQuestionComponent extends PageView {
   declare collection: QuestionPhotos;
   /** The campaign that the question comes from. */
   source!: string | null;
-  /** What the partner insurer's link says about the person. */
+  /** The encoded message in the partner insurer's link. It names the person's e-mail address. */
   message!: string;
   specialties!: Specialties;
   /**
@@ -59,7 +59,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     this.listenTo(eventBus, 'questionDropped', this.forget);
   }
 
-  /** Brings the form in the page to life: call it once the template is in the document. */
+  /** Fills in the form and adds its behaviour. Call it when the template is in the document. */
   override renderPage(params: PageParams): this {
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     this.own(new PhotosField({ el: this.$('.e-attached'), photos: this.collection, most: 1 }));
@@ -78,8 +78,8 @@ export class NewAskAVetQuestionComponent extends PageView {
   }
 
   /**
-   * People can write and send at once, also when the list of specialties is late or doesn't come. The specialty that they
-   * chose before, and a question that a link sends by itself, wait for it.
+   * Fills in the text at once, and the specialty when the list of specialties has loaded. People can send the form without the
+   * list. A link that names both the question and its specialty sends the form by itself.
    */
   private async fillIn(params: PageParams): Promise<void> {
     const { question, specialty } = this.restoreData(params);
@@ -98,7 +98,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     if (Number(list.val()) === NOT_CHOSEN) known.first().prop('selected', true);
   }
 
-  /** Fills the form from the page's address, else with the question on its way. */
+  /** Fills in the question of the page's address, or else the pending question. */
   protected restoreData(params: PageParams): PendingQuestion {
     if (params.utm_source) {
       this.source = String(params.utm_source);
@@ -122,7 +122,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     this.$('.e-message-textarea').val(question).trigger('keyup');
   }
 
-  /** The photos that were chosen for the restored question. */
+  /** Shows the photos of the pending question. */
   protected attachPictures(): void {
     if (!globalThis.questionPictures?.length) return;
     this.collection.add(globalThis.questionPictures.models);
@@ -135,7 +135,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     return sendOnce(event, { send: () => this.sendForm(question, specialty) });
   }
 
-  /** Hands the question over to the next step; a form without a list of specialties gives none. */
+  /** Stores the question as the pending one, and opens the next page. Some forms have no list of specialties. */
   async sendForm(question: string, specialty?: number | string): Promise<void> {
     const errors = {
       ...(question.trim().length < 3 && {
@@ -184,7 +184,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     return { ...(isNew ? asNewQuestion(pending) : pending), photo: hasSentPhoto ? photo : chosen };
   }
 
-  /** The partner's link is refused: the question, in place of an earlier one, can be asked without it. */
+  /** Opens the ordinary form with the same text and photos, when the service refuses the partner's link. */
   private startWithoutPartner(text: string, failure: unknown): void {
     ErrorManager.renderModalError(metaOf(failure)?.message ?? t('http.error'));
     carryText(text);
@@ -192,7 +192,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     app.navigate('/question/new');
   }
 
-  /** The closed panel says that there is a photo. */
+  /** Shows on the photo button whether there is a photo, because the panel may be closed. */
   override render(): this {
     const label = this.collection.length ? 'landing.form.pictures.attached' : 'landing.form.pictures.label';
     this.$('.triggerButton span').text(t(label));
