@@ -2,7 +2,7 @@ import { LandingView } from '@/views/LandingView';
 import page from './becomeAnExpert.html?template';
 import './becomeAnExpert.scss';
 
-/** Invites vets, and others who know pets, to answer here. */
+/** The page that invites vets and other pet experts to join Brindlo. */
 export class BecomeAnExpertView extends LandingView {
   override preinitialize(): void {
     this.className = 'becomeExpert';

@@ -14,7 +14,7 @@ import { ChooseExpertItemComponent } from '../components/chooseExpertItemCompone
 import page from './chooseExpert.html?template';
 import '@/shared/views/petPickerComponent/petPicker.scss';
 
-/** An owner picks an expert of the own practice, for a consultation or an appointment. */
+/** The page on which owners choose an expert of their practice, for a consultation or an appointment. */
 export class ChooseExpertView extends PageView {
   private experts = new PracticeExpertsCollection({ practice: UserManager.getPractice()?.id });
 
@@ -26,7 +26,7 @@ export class ChooseExpertView extends PageView {
     this.events = { 'click [role="checkbox"]': this.choose, 'click #save-expert-choose': this.save };
   }
 
-  /** Someone without a practice, who typed this address, reads that there is nobody to choose. */
+  /** Owners without a practice get here only by typing the address. The page tells them that there are no experts. */
   override async load(): Promise<void> {
     const isKnown = UserManager.hasPractice();
     if (isKnown && !(await this.hasLoaded(this.experts.fetch({ reset: true })))) return;
@@ -70,7 +70,7 @@ export class ChooseExpertView extends PageView {
       AskAVetNavigationHelper.nextStepFromChooseExpert();
       return;
     }
-    // A new request for an appointment begins here, without the choices of an earlier booking.
+    // Starts a new appointment, without the choices of an earlier booking.
     dropPendingAppointment();
     extendPendingAppointment({ expert });
     if (this.flow === 'appointment') app.navigate('/appointment/date/');

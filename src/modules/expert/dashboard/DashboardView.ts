@@ -10,7 +10,7 @@ import statsTable from './statsTable.html?template';
 import { WithdrawModal } from './WithdrawModal';
 import './dashboard.scss';
 
-/** What an expert has earned and done, beside the figures of all experts. */
+/** The page with an expert's earnings and statistics, next to the averages of all experts. */
 export class DashboardView extends PageView<Stats> {
   private profile = new Profile({ kind: 'stylers' });
 
@@ -38,11 +38,11 @@ export class DashboardView extends PageView<Stats> {
     const chosen = () => String(this.$('#statsSelect').val());
     const period = chosen();
     const answer = await this.when(whileLoading(get(api`/api/stylers/me/stats.json`, datesOf(period))));
-    // The answer for an earlier choice can come last.
+    // If the expert has chosen another period since, this response is out of date.
     if (period === chosen()) this.showStats(new Stats(answer.data));
   }
 
-  /** Whoever has no remembered account, or whose profile can't be read now, types it. */
+  /** Opens the withdrawal dialog with the saved wallet account. If the profile can't be loaded, the field is empty. */
   private async openWithdrawal(): Promise<void> {
     await this.when(whileLoading(this.profile.fetch())).catch(() => {});
     const account = this.profile.get('paypal_account') ?? '';

@@ -6,13 +6,16 @@ import { sendForm } from '@/views/forms';
 import dialog from './withdraw.html?template';
 
 interface Withdrawal {
-  /** The e-mail address of the wallet that got the last one. */
+  /** The email address of the saved wallet account. Empty if the expert has saved none. */
   account: string;
-  /** Shows the balance anew: also after a failure, as only the answer may have got lost. */
+  /**
+   * Loads the balance again. Also called after a failure, because the withdrawal may have succeeded although its
+   * response got lost.
+   */
   refresh(): void;
 }
 
-/** Has the balance paid out. */
+/** The dialog in which experts withdraw their balance to their wallet account. */
 export class WithdrawModal extends ModalComponent<Withdrawal> {
   override preinitialize(): void {
     this.modalId = '#dashboard-dialog';

@@ -6,6 +6,6 @@ test.each([
   ['1', '2026-03-03', { fromDate: '2026-02-24', toDate: '2026-03-03' }],
   ['2', '2026-08-31', { fromDate: '2026-03-03', toDate: '2026-08-31' }],
   ['3', '2028-02-29', { fromDate: '2027-03-01', toDate: '2028-02-29' }],
-])('the period %s on %s', (period, today, dates) => {
+])('the dates of period %s on %s', (period, today, dates) => {
   expect(datesOf(period, new Date(`${today}T12:00:00Z`))).toEqual(dates);
 });

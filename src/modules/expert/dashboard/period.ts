@@ -1,9 +1,9 @@
 import { DAY } from '@/lib/durations';
 
-/** What the choice of a period offers, by value; the first is all time. */
+/** The names of the periods that experts can choose for their statistics. `datesOf` takes the index of a period. */
 export const periods = ['allTime', 'lastSevenDays', 'lastSixMonths', 'lastYear'];
 
-/** The days between which the statistics are asked for; all time has none. */
+/** Returns the first and last day of a period, for the request. Returns no dates for "allTime". */
 export function datesOf(period: string, now = new Date()): { fromDate?: string; toDate?: string } {
   const from = new Date(now);
   if (period === '1') from.setTime(now.getTime() - 7 * DAY * 1000);

@@ -1,7 +1,7 @@
 import { GalleryCollection } from '@/collections/gallery';
 import { api } from '@/lib/api';
 
-/** The photos that an expert shows. */
+/** The photos on an expert's public profile. */
 export class PublicGalleryCollection extends GalleryCollection {
   constructor({ id }: { id: number | string }) {
     super();

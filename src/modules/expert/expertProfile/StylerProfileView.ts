@@ -23,7 +23,7 @@ import './expertProfile.scss';
 
 const parts = { bioSection, expertStats, formatPhone, practice, publicHead };
 
-/** What an expert shows to everybody, with the ways to a consultation and an appointment. */
+/** The public profile of an expert, with links to ask for a consultation or an appointment. */
 export class StylerProfileView extends PageView<Styler> {
   override preinitialize(): void {
     this.events = { 'click .ask-me-button-help': this.showHelp };
@@ -47,7 +47,7 @@ export class StylerProfileView extends PageView<Styler> {
     return this.announce();
   }
 
-  /** Experts and the reviewer consult nobody. */
+  /** Whether the page offers a consultation. Experts and the reviewer account can't ask for one. */
   private get canConsult(): boolean {
     return this.model.get('enabled') !== false && !UserManager.isExpert() && !UserManager.isUserMordor();
   }

@@ -3,15 +3,18 @@ import { t } from '@/lib/phrases';
 import { priceOf } from '@/modules/consultations/payment/price';
 import { UserManager } from '@/util/UserManager';
 
-/** "$25", "$4.99" */
+/** Returns a price as text, such as "$25" or "$4.99". */
 const inDollars = (price: number): string => `$${price.toFixed(2).replace('.00', '')}`;
 
-/** What a consultation with an expert costs the person who looks at the profile: the price that is charged later. */
+/**
+ * Returns what the profile of an expert says about the price of a consultation. `price` is what the current user will
+ * pay, so a plan may have lowered it.
+ */
 export function consultationOffer(price: number) {
   const isLowered = price > Number(config.constants.HOLLENBY_INSURANCE_CONSULTATION_PRICE);
   return {
     price: price ? inDollars(priceOf(price).final) : t('global.free'),
-    /** Told to those whom the insurance gives a better one. */
+    /** The price without insurance. Only set if the owner's insurance lowers it. */
     regularPrice: isLowered && UserManager.hasHollenbyInsurance() ? inDollars(price) : undefined,
   };
 }

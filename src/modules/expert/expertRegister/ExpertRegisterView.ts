@@ -9,7 +9,7 @@ import { sendForm } from '@/views/forms';
 import { createAccount } from '@/views/user/registration';
 import page from './expertRegister.html?template';
 
-/** Joining as an expert, who then finds the questions that wait. */
+/** The page on which experts create an account. After that, it opens the list of questions. */
 export class ExpertRegisterView extends PageView {
   override preinitialize(): void {
     this.events = { 'submit .styler-register-form': this.register };

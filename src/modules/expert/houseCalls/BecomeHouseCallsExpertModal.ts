@@ -5,7 +5,7 @@ import { Newsletter } from '@/util/Newsletter';
 import { sendForm } from '@/views/forms';
 import dialog from './becomeHouseCallsExpert.html?template';
 
-/** A vet leaves an address, and gets the next steps by e-mail. */
+/** The dialog in which vets enter their email address, to learn how they can make house calls for Brindlo. */
 export class BecomeHouseCallsExpertModal extends ModalComponent {
   override preinitialize(): void {
     this.modalId = '#houseCall__interestedVet';

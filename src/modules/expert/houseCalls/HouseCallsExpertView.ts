@@ -4,7 +4,7 @@ import { BecomeHouseCallsExpertModal } from './BecomeHouseCallsExpertModal';
 import page from './houseCallsExpert.html?template';
 import './houseCallsExpert.scss';
 
-/** Invites vets to make house calls. */
+/** The page that invites vets to make house calls for Brindlo. */
 export class HouseCallsExpertView extends PageView {
   override preinitialize(): void {
     this.className = 'houseCallsExpert';

@@ -11,11 +11,11 @@ const maya = {
 };
 const sign = (model?: object | null) => new ExpertSignatureComponent({ model, el: $('<header>') });
 
-test('content without an expert has no byline', () => {
+test('a content page without an expert has no byline', () => {
   expect(sign(null).render().$el.html()).toBe('');
 });
 
-test('the byline names the expert, and its details open and close', () => {
+test('the byline names the expert, and a button opens and closes the details', () => {
   const { $el } = sign(maya).render();
   expect($el.find('img').attr('src')).toBe('images/thumb-alt.png');
   expect($el.find('a[href="/expert/profile/?id=4"]')).toHaveLength(2);
@@ -28,7 +28,7 @@ test('the byline names the expert, and its details open and close', () => {
   expect($el.find('.active')).toHaveLength(0);
 });
 
-test('a content creator has no profile button, only the name leads there', () => {
+test('for a content creator, only the name is a link to the profile', () => {
   expect(
     sign({ ...maya, type: 1 })
       .render()

@@ -8,12 +8,12 @@ import './expertSignature.scss';
 const CONTENT_CREATOR = 1;
 
 interface Options {
-  /** The expert's record as the content's answer has it. */
+  /** The expert, as the response for the content page contains it. */
   model?: Attributes | null;
   el: HTMLElement | JQuery;
 }
 
-/** Names the expert who wrote or checked a content page, at its head; nothing where there is none. */
+/** The byline of a content page, with details about the expert. Empty if the page has no expert. */
 export class ExpertSignatureComponent extends View {
   private expert?: Attributes | null;
 

@@ -7,9 +7,9 @@ import { addMore, offerAgain } from '@/views/partFailure';
 import section from './writtenContent.html?template';
 import items from './writtenContentItems.html?template';
 
-/** What an expert has written, a few at a time; its element stays hidden when there is nothing. */
+/** The articles and answers of an expert, with a button to load more. Stays hidden if there are none. */
 export class ExpertWrittenContentComponent extends View<Styler> {
-  /** The page that came last. */
+  /** The page of the list that was loaded last. */
   declare collection: ExpertWrittenContentCollection;
 
   override preinitialize(): void {
@@ -40,7 +40,7 @@ export class ExpertWrittenContentComponent extends View<Styler> {
     return addMore(this.$('.show-more-written-content'), async () => {
       const next = new ExpertWrittenContentCollection(this.model.id, this.collection.page + 1);
       await this.when(next.fetch());
-      // The button may be gone: whoever uses the keyboard goes on with the first new entry.
+      // Moves the focus to the first new entry, because the button is hidden after the last page.
       this.show(next).first().find('a').trigger('focus');
     });
   }

@@ -2,7 +2,7 @@ import { View } from '@/lib/framework';
 import type { Avatareable } from '@/models/avatareable';
 import item from './chooseExpertItem.html?template';
 
-/** An expert to choose. */
+/** An expert in the list from which owners choose one. */
 export class ChooseExpertItemComponent extends View<Avatareable> {
   override preinitialize(): void {
     this.tagName = 'li';
