@@ -15,7 +15,7 @@ import publicHead from '../shared/publicHead.html?template';
 import page from './expertPrivateProfile.html?template';
 import '../shared/profile.scss';
 
-/** An expert's own profile: as the public sees it, with the photos to manage and the way to the earnings. */
+/** The profile page of the signed-in expert, who can add and delete photos here, and open the dashboard. */
 export class ExpertPrivateProfileView extends PageView<Profile> {
   dashboard!: Stats;
 

@@ -12,7 +12,7 @@ export default () => {
   return new (kind === 'users' ? UserPrivateProfileView : ExpertPrivateProfileView)({ model });
 };
 
-/** The wellness dashboard sends owners without the plan here. */
+/** Shows an error to owners without a wellness plan when the router has sent them here from the plan's dashboard. */
 function explainRefusedDashboard(): void {
   if (!sessionStorage.getItem('noWellnessUserError')) return;
   sessionStorage.removeItem('noWellnessUserError');

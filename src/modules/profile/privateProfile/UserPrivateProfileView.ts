@@ -10,7 +10,7 @@ import { ProfilePictureView } from '../shared/views/ProfilePictureView';
 import page from './userPrivateProfile.html?template';
 import '../shared/profile.scss';
 
-/** A pet owner's home: the account, the ways to its areas, and the pets. */
+/** The profile page of the signed-in owner, with links to the parts of the account, and the pets. */
 export class UserPrivateProfileView extends PageView<Profile> {
   memberships!: Memberships;
   picture!: ProfilePictureView;
@@ -37,7 +37,7 @@ export class UserPrivateProfileView extends PageView<Profile> {
     this.pets?.refresh();
   }
 
-  /** Draws what has arrived; nothing before the profile has. */
+  /** Draws nothing until the profile has been loaded, because the memberships may arrive first. */
   override render(): this {
     if (!this.model.id) return this;
     this.pets?.remove();

@@ -12,7 +12,7 @@ import { ProfilePictureView } from '../shared/views/ProfilePictureView';
 import '../shared/profile.scss';
 import './settings.scss';
 
-/** The account's picture and the ways to its data; experts also set their price here. */
+/** The settings page. Experts also set the price of their consultations here. */
 export class SettingsView extends PageView<Profile> {
   kind!: AccountKind;
   picture!: ProfilePictureView;
@@ -41,7 +41,7 @@ export class SettingsView extends PageView<Profile> {
     return this.announce();
   }
 
-  /** There is no button to try again with, so the field always shows the price that holds. */
+  /** Saves the price as soon as it is changed. If this fails, the field shows the previous price again. */
   savePrice(event: JQuery.TriggeredEvent): Promise<void> {
     const address = api`/api/stylers/me/newthread/price.json`;
     return sendForm(event, {

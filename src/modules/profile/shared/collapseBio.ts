@@ -1,6 +1,6 @@
 const COLLAPSED_HEIGHT = 60;
 
-/** Shows the first lines of a long bio, with the buttons that open and close the rest. */
+/** Collapses a long bio to its first lines, and makes its buttons show and hide the rest. */
 export function collapseBio($page: JQuery): void {
   const $bio = $page.find('.profileBio');
   if (!$bio.length) return;

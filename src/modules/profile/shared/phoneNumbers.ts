@@ -4,7 +4,7 @@ interface PhoneNumber {
   is_mobile: boolean;
 }
 
-/** The two phone numbers of the form, from those of the record. */
+/** Returns the primary and the secondary phone number of a profile, as the profile form shows them. */
 export function setPhoneNumbers(list?: PhoneNumber[] | null) {
   const [first, second] = list && list.length <= 2 ? list : [];
   const isSwapped = first && !first.is_primary;
@@ -18,7 +18,7 @@ const shown = (entry?: PhoneNumber) => ({
 
 const american = /^(?:\+?1)?(\d{3})(\d{3})(\d{4})$/;
 
-/** As people in the United States write it: "(503) 555-0142"; any other number as it is. */
+/** Returns a number from the United States in the form "(503) 555-0142", and any other number unchanged. */
 export const formatPhone = (number: string): string =>
   american.test(unformatPhone(number)) ? unformatPhone(number).replace(american, '($1) $2-$3') : number;
 

@@ -2,7 +2,7 @@ import { GalleryCollection } from '@/collections/gallery';
 import { api } from '@/lib/api';
 import { HOUR } from '@/lib/durations';
 
-/** The photos that another owner shows. */
+/** The photos on an owner's public profile. */
 export class PublicGalleryCollection extends GalleryCollection {
   override lifetime = 12 * HOUR;
 

@@ -15,7 +15,7 @@ import page from './userProfile.html?template';
 import '../shared/profile.scss';
 import '@/views/picture.scss';
 
-/** What a pet owner shows to others. */
+/** The public profile of a pet owner. */
 export class UserProfileView extends PageView<Member> {
   pets!: PetsCollection;
 

@@ -14,7 +14,7 @@ import { ProfilePictureView } from './ProfilePictureView';
 import '../profile.scss';
 import './editProfile.scss';
 
-/** The form of the own profile; owners and experts have a template each. */
+/** The base of the pages on which owners and experts edit their profile. Each subclass has its own form. */
 export class EditProfileView extends PageView<Profile> {
   picture!: ProfilePictureView;
 
@@ -36,7 +36,7 @@ export class EditProfileView extends PageView<Profile> {
     this.hasLoaded(this.model.fetch());
   }
 
-  /** A new picture alone leaves the form, and what was typed into it, as it is. */
+  /** Draws the changed profile. After a new picture, draws only the picture, so that typed text stays in the form. */
   private follow(): void {
     if (Object.keys(this.model.changed).join() === 'avatar_image') this.picture.drawInto(this.$el);
     else this.render();
@@ -63,7 +63,7 @@ export class EditProfileView extends PageView<Profile> {
     new Combobox({ el, values, comboId: 'country_code', comboValue: 'name', defaultValue: country });
   }
 
-  /** The form as `save` of the profile takes it. */
+  /** Returns the data for `Profile.save()`. Leaves out an empty name, email address, country or phone number. */
   getData(fields: Attributes): Attributes {
     const data = { ...fields };
     for (const name of ['firstName', 'lastName', 'email', 'country']) if (!data[name]) delete data[name];

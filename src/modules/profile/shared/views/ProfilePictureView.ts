@@ -5,7 +5,7 @@ import type { Profile } from '@/models/profile';
 import { CacheManager } from '@/util/CacheManager';
 import { PictureView } from '@/views/PictureView';
 
-/** The account's picture. */
+/** The picture of the signed-in account. People tap it to change it. */
 export class ProfilePictureView extends PictureView<Profile> {
   protected override label = t('profile.changePicture');
 
@@ -13,7 +13,7 @@ export class ProfilePictureView extends PictureView<Profile> {
     return api`/api/users/me/profile/avatar.json`;
   }
 
-  /** Also when the page was left meanwhile: the next one would show the old picture. */
+  /** Removes the old profile from the cache even when people have left the page: other pages show the picture, too. */
   protected override follow(): void {
     CacheManager.clearItem(config.urls[this.model.kind].profile);
     if (!this.isRemoved) this.model.fetch();
