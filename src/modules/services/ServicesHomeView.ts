@@ -2,12 +2,12 @@ import content from './home.json';
 import type { Section } from './shared/SectionsView';
 import { callStores, ServiceView, storesSection } from './shared/ServiceView';
 
-/** All services of the stores. */
+/** The page that introduces all services of the stores. */
 export class ServicesHomeView extends ServiceView {
   sections: Section[] = [...content, storesSection()];
   override callRequest = callStores('services', 'book-services-appointment');
 
-  /** `scrollTo` names the section to begin with. */
+  /** `scrollTo` is the `name` of a section. If it is set, the page scrolls to that section when it opens. */
   constructor(scrollTo: string | number = '') {
     super();
     this.listenToOnce(this, 'pageReady', () => {

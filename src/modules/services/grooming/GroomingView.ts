@@ -22,8 +22,8 @@ const articles = [
   },
 ];
 
-/** A section whose texts are phrases, with its booking button. */
-const told = (name: string, section: string, pictures: string[], hasButton = true): Section => ({
+/** Returns a section whose texts are phrases. Its button opens the dialog with the stores' phone numbers. */
+const phraseSection = (name: string, section: string, pictures: string[], hasButton = true): Section => ({
   name,
   title: phrase(`${section}.title`),
   text: [phrase(`${section}.content`)],
@@ -40,14 +40,17 @@ export class GroomingView extends ServiceView {
   });
 
   sections: Section[] = [
-    told('services__heroBanner', 'hero', ['combing']),
+    phraseSection('services__heroBanner', 'hero', ['combing']),
     {
-      ...told('services__ourGuarantee', 'mosaic', ['bath-day', 'combing', 'cat-and-dog']),
+      ...phraseSection('services__ourGuarantee', 'mosaic', ['bath-day', 'combing', 'cat-and-dog']),
       link: phrase('quick-links.1'),
     },
-    { ...told('services__wideBanner', 'wide', ['storefront'], false), link: phrase('quick-links.2') },
     {
-      ...told('services__fearFreeCertified', 'fear-free', ['siamese-indoors', 'bath-day']),
+      ...phraseSection('services__wideBanner', 'wide', ['storefront'], false),
+      link: phrase('quick-links.2'),
+    },
+    {
+      ...phraseSection('services__fearFreeCertified', 'fear-free', ['siamese-indoors', 'bath-day']),
       link: phrase('quick-links.3'),
     },
     {
@@ -78,7 +81,7 @@ export class GroomingView extends ServiceView {
     };
   }
 
-  /** The list above may have closed, which moves this one up. */
+  /** Scrolls to the clicked price list. Opening a list closes the open one, so the clicked list may have moved. */
   scrollToElement({ currentTarget }: JQuery.TriggeredEvent): void {
     const bar = this.$('.nav__horizontalScroll__desktop').outerHeight() ?? 0;
     this.later(0, () => scrollPageTo(currentTarget, bar + 15));

@@ -36,7 +36,7 @@ const lowest = content.packages.reduce((least, other) => (dollars(other) < dolla
 
 const book = { label: 'Book appointment', event: 'e-book' };
 
-/** Vets who come to the pet: how it works, what it costs, where they go, and the form to ask for a visit. */
+/** The page about vets who visit pets at home, with prices, a map, and a form to ask for a visit. */
 export class HouseCallsView extends SectionsView {
   sections: Section[] = [
     {
@@ -146,7 +146,7 @@ export class HouseCallsView extends SectionsView {
     });
   }
 
-  /** Opens or closes a part of the page; its buttons tell which it is. */
+  /** Shows or hides the form or the list of wellness packages. Without `isOpen`, changes to the other state. */
   private toggle(part: 'form' | 'packages', isOpen?: boolean): void {
     const element = this.$(`#house-call-${part}`);
     const willOpen = isOpen ?? element.prop('hidden');

@@ -24,7 +24,7 @@ const corners: [number, number][] = [
 
 const phrase = (name: string) => t(`house-calls.user.${name}`);
 
-/** House calls in short: people write, call, or leave their number. */
+/** A shorter page about house calls. People book by email, by phone, or by leaving their phone number. */
 export class HouseCallsUserView extends SectionsView {
   override navLinksMenu = false;
 

@@ -6,29 +6,32 @@ import { type CallRequest, PhoneModalView } from '@/views/PhoneModalView';
 import sections from './sections.html?template';
 import './sections.scss';
 
-/** A part of a page. Its texts are markup, as we wrote them. */
+/** A section of a page. Most of its texts are HTML, so they must never contain what users typed. */
 export interface Section {
   name: string;
-  /** Its title among the page's section links. */
+  /** The text of the link to this section. Without it, the page has no link to the section. */
   link?: string;
   title?: string;
   subtitle?: string;
   text?: string[];
-  /** Pictures of the services, by name. */
+  /** The names of files in `images/services/`, without ".svg". */
   pictures?: string[];
   points?: { title?: string; text?: string; icon?: string }[];
   quote?: { text: string; name: string; role: string };
   prices?: { columns: string[]; rows: string[][] };
   notes?: string[];
-  /** Links, and buttons for which the page has a handler; a button opens the call dialog unless `event` names another. */
+  /**
+   * An action with an `address` is a link. Any other is a button that opens the dialog with phone numbers, unless `event`
+   * names the class of another click handler. `report` and `interest` are for analytics.
+   */
   actions?: { label: string; address?: string; event?: string; report?: string; interest?: boolean }[];
-  /** Markup in the place of pictures. */
+  /** HTML to show in the place of the pictures, such as a video. */
   media?: string;
-  /** What only this section has: markup, below all else. */
+  /** HTML to show at the end of the section. */
   more?: string;
 }
 
-/** A landing page that is data: its sections, and whom its booking buttons call. */
+/** The base of landing pages that are a list of `sections`. `callRequest` is for the dialog with phone numbers. */
 export abstract class SectionsView extends LandingView {
   abstract sections: Section[];
   callRequest?: CallRequest;
@@ -58,7 +61,7 @@ export abstract class SectionsView extends LandingView {
     return this;
   }
 
-  /** The link itself leads on. */
+  /** Reports the click to analytics. The link itself opens the next page. */
   reportClick({ currentTarget }: JQuery.TriggeredEvent): void {
     const { report, interest } = currentTarget.dataset;
     AnalyticsManager.event(this.callRequest?.page ?? '', 'click', report);

@@ -17,7 +17,7 @@ const pictures = [
   'news-foster',
 ];
 
-/** What the services' pages share: both stores to visit and to call. */
+/** The base of the pages about the stores' services. Call tracking replaces the phone numbers on them. */
 export abstract class ServiceView extends SectionsView {
   override onPageCreate(): void {
     super.onPageCreate();
@@ -25,7 +25,7 @@ export abstract class ServiceView extends SectionsView {
   }
 }
 
-/** The request for a call to a store; `more` adds to it what this page reports. */
+/** Returns the data for the dialog with the stores' phone numbers. `more` adds to the defaults or replaces them. */
 export const callStores = (
   page: string,
   component: string,
@@ -38,7 +38,7 @@ export const callStores = (
   ...more,
 });
 
-/** The section with the stores; `linked` when it leads to their pages. */
+/** Returns the section with both stores. With `linked`, the names of the stores are links to their pages. */
 export const storesSection = ({ linked = true } = {}): Section => ({
   name: 'services__locations',
   link: 'Our Locations',

@@ -1,7 +1,7 @@
 import { videoCover } from '@/views/videoCover';
 import type { Section } from './SectionsView';
 
-/** Invites to the membership, with a video about it. */
+/** Returns the section that invites people to the membership, with a video about it. */
 export const membershipSection = (name: string, link: string): Section => ({
   name,
   link,

@@ -3,7 +3,7 @@ import { LoggerManager } from '@/util/LoggerManager';
 
 const center = { latitude: 32.869523, longitude: -117.2075428 };
 
-/** Draws the area in and around San Diego where the vets make house calls; `corners` are latitudes and longitudes. */
+/** Draws a map of the area in which vets make house calls. Each of the `corners` is a latitude and a longitude. */
 export async function drawServiceArea(page: PageView, corners: [number, number][]): Promise<void> {
   const place = page.$('.services__map');
   try {
@@ -14,7 +14,7 @@ export async function drawServiceArea(page: PageView, corners: [number, number][
       corners.map(([latitude, longitude]) => ({ latitude, longitude })),
     );
   } catch (failure) {
-    // The page says in words where the vets go.
+    // The page can do without the map, because its text also describes the area.
     place.remove();
     LoggerManager.send(failure as Error);
   }

@@ -8,17 +8,17 @@ export type Store = typeof sanMarcos | typeof poway;
 
 export { poway, sanMarcos };
 
-/** One of the numbers of a store. */
+/** Returns one of the phone numbers of a store. Each store has two. */
 export const phoneOf = ({ slug }: Store, index = 0): Pick<PhoneEntry, 'number' | 'display'> => ({
   number: t(`stores.${slug}.phones.${index}.number`),
   display: t(`stores.${slug}.phones.${index}.display`),
 });
 
-/** Where a map shows a store. */
+/** Returns the address of a web page that shows the store on a map. */
 export const mapOf = ({ address }: Store): string =>
   `${config.constants.MAP_SEARCH_URL}?q=${encodeURIComponent(address)}`;
 
-/** Both stores, for the call dialog; groomers have a number of their own in San Marcos. */
+/** Returns a phone number of each store, for the phone dialog. `sanMarcosPhone` chooses the one of San Marcos. */
 export const storePhones = (sanMarcosPhone = 0): PhoneEntry[] =>
   [phoneOf(sanMarcos, sanMarcosPhone), phoneOf(poway)].map((phone, index) => {
     const { name, slug } = [sanMarcos, poway][index]!;

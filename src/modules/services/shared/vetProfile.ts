@@ -1,4 +1,4 @@
 import './vetProfile.scss';
 
-/** A vet to get to know: `vetProfile({ name, picture, biography, honors, college })`, markup. */
+/** Returns the HTML that introduces a vet: `vetProfile({ name, picture, biography, honors, college })`. */
 export { default as vetProfile } from './vetProfile.html?template';

@@ -10,7 +10,7 @@ import content from './vetServices.json';
 const [hero, whyUs, ...others] = content as Section[];
 const report = { name: 'Vet', category: 'Click to Call', value: 1 };
 
-/** The stores' animal hospitals. */
+/** The page about the animal hospitals in the stores. */
 export class VetServicesView extends ServiceView {
   sections = [hero!, whyUs!, storesSection({ linked: false }), ...others];
   override callRequest = callStores('vet-services', 'book-vet-services-appointment', report);
