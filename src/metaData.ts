@@ -1,7 +1,7 @@
 interface HeadTexts {
-  /** At most 68 characters: search results show no more. */
+  /** At most 68 characters, because search results show no more. */
   title: string;
-  /** Search results show about 160 characters, and never more than 200 are written. */
+  /** Search results show about 160 characters. Anything after 200 characters is cut off. */
   description: string;
 }
 
@@ -29,7 +29,10 @@ const wellnessPlan: HeadTexts = {
     'Plan ahead for the care that keeps your pet well. The Hollenby Pet Wellness Plan helps with the cost of routine care such as checkups and vaccines. See what is covered for each pet, send in a claim and follow every reimbursement in one place.',
 };
 
-/** Titles and descriptions for search engines and link previews; a page without its own has those of `home`. */
+/**
+ * The titles and descriptions of the pages, for search engines and link previews. Pages that aren't listed here have those
+ * of `home`, unless they are marked `ownHead` in `screens.ts`.
+ */
 export const metaData: Record<string, HeadTexts> = {
   home: {
     title: 'Vet-Curated Pet Food, Supplies & Advice',
@@ -42,11 +45,11 @@ export const metaData: Record<string, HeadTexts> = {
       'Raz i zoz online now. Chat live with veterinarians and other pet experts. Find answers to health, behavior, and nutrition questions about dogs and cats.',
   },
 
-  // Asking
+  // Asking a question
   'question/new': newQuestion,
   'ask-an-expert': newQuestion,
 
-  // Signing in and up
+  // Logging in and registering
   login: {
     title: 'Log In',
     description:
@@ -88,7 +91,7 @@ export const metaData: Record<string, HeadTexts> = {
       'Care for pets where they feel safest: at home. See how house calls work, what we take off your hands, and how to apply.',
   },
 
-  // Search in the educational centre
+  // Search in the educational center
   search: {
     title: 'Search Brindlo',
     description:
@@ -147,7 +150,7 @@ export const metaData: Record<string, HeadTexts> = {
       'Rabbits, guinea pigs, hamsters and other small companions: how to house, feed and understand them.',
   },
 
-  // Reading and tools
+  // Articles, other texts and tools
   feed: {
     title: 'Your Feed',
     description: 'Articles and answers picked for you and your pets.',

@@ -2,7 +2,7 @@ import _ from 'underscore';
 import { afterEach, expect, test, vi } from 'vitest';
 import { pageModules } from '@/navigation/pageModules';
 
-/** The page table as a deployment has it that has every page. */
+/** Returns `screens.ts` as it is when all toggles are on, so that every page exists. */
 async function withAllToggles() {
   vi.resetModules();
   vi.doMock('@/config', async (original) => {
@@ -17,14 +17,14 @@ afterEach(() => {
   vi.resetModules();
 });
 
-test('every line names one page, and a module that is there', async () => {
+test('every page has a name of its own and a module that exists', async () => {
   const { Routes, Pages } = await withAllToggles();
   expect(Routes.filter((name, index) => Routes.indexOf(name) !== index)).toEqual([]);
   const missing = Pages.filter((id) => !pageModules[`/src/${id}.ts`]);
-  expect(missing, 'not there, or named without "Page" at the end').toEqual([]);
+  expect(missing, 'these modules are missing, or their names don\'t end in "Page"').toEqual([]);
 });
 
-test('a toggle brings its pages', async () => {
+test('the shop pages exist, and "home" is the front page, only while the toggle SHOP is on', async () => {
   expect((await import('./screens')).Routes).not.toContain('shop/cart');
   const { Routes, frontPage } = await withAllToggles();
   expect(Routes).toContain('shop/cart');

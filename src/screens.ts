@@ -1,53 +1,67 @@
 import { config, type Toggle } from '@/config';
 
-/** What a screen's line says about it. A toggle's name: the page exists while that toggle is on. */
+/** A property of a page. The page table below lists the marks of each page. */
 export type Mark =
+  /** The name of a toggle, such as "SHOP". The page exists only while this toggle is on. */
   | Toggle
-  /** Needs a signed-in user. */
+  /** Only signed-in people can see the page. Others have to log in or register first. */
   | 'private'
-  /** Only there for getting in: whoever comes back to it signed in is led on. */
+  /** A page for logging in or registering. When signed-in people go back to it, the app opens another page instead. */
   | 'entrance'
-  /** A full page has the window to itself: no aside, and no header or footer unless marked so. A landing is one, without a back button. */
-  | 'landing'
+  /** The page has the whole width of the window, and no aside. */
   | 'full'
+  /** Like 'full', and the header has no back button. */
+  | 'landing'
+  /** A 'full' or 'landing' page has a header or a footer only with these marks. All other pages always have both. */
   | 'header'
   | 'footer'
-  /** The page floats over the whole window. */
+  /** For pages without a header: the page is at least as high as the window, and messages appear at its top edge. */
   | 'floating'
-  /** The header has no back button here; or not on the page that follows this one. */
+  /** The header has no back button on this page. */
   | 'noBack'
+  /** The header has no back button on the page that people open from this one. */
   | 'noBackTo'
-  /** The phone app's tab bar is away. */
+  /** The phone app hides its tab bar. */
   | 'noTabs'
+  /** A banner below the header offers free shipping. */
   | 'freeShipping'
-  /** In place of the default aside: nothing, a table of contents, the page's filters, or the component of this name. */
+  /**
+   * Replaces the usual content of the aside, the column next to the page: with nothing, with a table of contents ('breed'
+   * and 'condition'), with the filters of the page, or with the component of this name.
+   */
   | `aside:${'none' | 'breed' | 'condition' | 'filters' | `${string}${'Component' | 'View'}`}`
+  /** The page never has sponsored banners. */
   | 'noAds'
-  /** The page has banners even without a record, and always those of this category. */
+  /** The page has the banners of this category. Other pages have those of their record's category, or none. */
   | `ads:${string}`
-  /** Search engines may list the page and follow its links; 'follow': only follow them. */
+  /** Search engines may list the page and follow its links. */
   | 'index'
+  /** Search engines may follow the links of the page, but not list the page itself. */
   | 'follow'
-  /** The page writes its own title and description, its own robots tag, or its own canonical address when it has its content. */
+  /** The view of the page sets the title and the description. */
   | 'ownHead'
+  /** The view of the page decides whether search engines may list it. */
   | 'ownRobots'
+  /** The view of the page sets the canonical address, under which search engines list the page. */
   | 'ownAddress'
-  /** Its canonical address ends with the slug of its record. */
+  /** The canonical address ends with the slug of the page's record, as in /article/fleas/. */
   | 'slugAddress';
 
 type Screen = [name: string, module: string, ...marks: Mark[]];
 
 /**
- * Every page of the app: its name, which is its path, then the module under `src/` that makes it, then its marks.
+ * Every page of the app, one per line: its name, the module under `src/` that creates it, and its marks.
+ * The name is also the path of the page: "pet/profile" has the address /pet/profile/. Other addresses of pages, such as
+ * /breed/beagle/, are in `src/navigation/routes.ts`.
  */
-// biome-ignore format: one line a page
+// biome-ignore format: one line for each page
 const screens: Screen[] = [
   // Front pages
   ['ask-a-vet',                                      'modules/ask-a-vet/home/AskAVetHomePage',                                         'landing', 'header', 'footer', 'noAds', 'index'],
   ['home',                                           'pages/home',                                                                     'landing', 'header', 'footer', 'noAds'],
   ['what-to-do-next',                                'pages/whatToDoNext',                                                             'private'],
 
-  // Signing in and up
+  // Logging in and registering
   ['login',                                          'modules/login/LoginPage',                                                        'entrance', 'landing', 'floating', 'noBack', 'noBackTo', 'noTabs', 'index'],
   ['register',                                       'pages/register',                                                                 'entrance', 'landing', 'floating', 'noTabs', 'index'],
   ['user/register',                                  'pages/userRegister',                                                             'entrance', 'noBack', 'noTabs', 'index'],
@@ -114,7 +128,7 @@ const screens: Screen[] = [
   ['call/payment',                                   'pages/payment',                                                                  'private', 'noBack'],
   ['call/confirmation',                              'pages/callConfirmation',                                                         'private', 'aside:none'],
 
-  // Search in the educational centre
+  // Search in the educational center
   ['search',                                         'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'follow'],
   ['search/questions',                               'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
   ['search/articles',                                'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
@@ -130,7 +144,7 @@ const screens: Screen[] = [
   ['search/bird',                                    'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
   ['search/small-animal',                            'modules/educational-center/home/EducationalCenterHomePage',                      'aside:EducationalCenterFiltersView', 'index'],
 
-  // Reading
+  // Articles and other texts
   ['educational-center',                             'modules/coe/home/CoeHomePage',                                                   'full', 'header', 'footer', 'aside:EducationalCenterFiltersView', 'index', 'ownHead'],
   ['educational-center/categories',                  'modules/coe/category/CoeCategoryPage',                                           'full', 'header', 'footer', 'aside:EducationalCenterFiltersView', 'index', 'ownHead'],
   ['educational-center/categories/subcategory',      'modules/coe/subcategory/CoeSubcategoryPage',                                     'full', 'header', 'footer', 'aside:EducationalCenterFiltersView', 'index', 'ownHead'],
@@ -221,7 +235,7 @@ const screens: Screen[] = [
   ['locations/poway',                                'modules/locations/poway/PowayPage',                                              'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
   ['locations/san-marcos',                           'modules/locations/san-marcos/SanMarcosPage',                                     'SERVICES', 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
 
-  // Partners
+  // Partners and offers
   ['brands/products/tarnexa',                        'modules/brands/velmora/tarnexa/TarnexaHomePage',                                 'landing', 'header', 'footer', 'noAds', 'index', 'ownHead'],
   ['quillmarkpets',                                  'modules/qmk/landing/LandingPage',                                                'landing', 'header', 'footer', 'noAds'],
   ['deals',                                          'pages/deals'],
@@ -237,7 +251,7 @@ const screens: Screen[] = [
   ['disclaimer',                                     'modules/brindlo/disclaimer/DisclaimerPage',                                      'index'],
   ['tos',                                            'pages/tos',                                                                      'index'],
 
-  // When there is nothing to show
+  // Error pages
   ['404',                                            'pages/404'],
   ['503',                                            'pages/503'],
 ];
@@ -247,22 +261,23 @@ const available = screens.filter(([, , ...marks]) =>
   marks.every((mark) => !(mark in toggleConfig) || toggleConfig[mark as Toggle]),
 );
 const marksOf = new Map(available.map(([name, , ...marks]) => [name, marks]));
-const marked = (mark: Mark): string[] =>
+const pagesWith = (mark: Mark): string[] =>
   available.filter(([, , ...marks]) => marks.includes(mark)).map(([name]) => name);
 
-/** The page names, and position for position the modules that make them. */
+/** The names of all pages whose toggles are on. */
 export const Routes = available.map(([name]) => name);
+/** The modules of these pages, in the same order. */
 export const Pages = available.map(([, module]) => module);
-export const PrivatedPages = marked('private');
-export const LandingPages = marked('landing');
+export const PrivatedPages = pagesWith('private');
+export const LandingPages = pagesWith('landing');
 
-/** The page of the site's root. */
+/** The page at the address `/`. */
 export const frontPage = toggleConfig.SHOP ? 'home' : 'ask-a-vet';
 
-/** Whether the line of a page has this mark; a page that isn't in the table has none. */
+/** Returns whether a page has this mark. A page that isn't in the table has no marks. */
 export const isMarked = (pageName: string, mark: Mark): boolean => !!marksOf.get(pageName)?.includes(mark);
 
-/** What the line of a page says after "aside:" or "ads:". */
+/** Returns the part after the colon of a page's mark `aside:…` or `ads:…`, or undefined without such a mark. */
 export const markedAs = (pageName: string, kind: 'aside' | 'ads'): string | undefined =>
   marksOf
     .get(pageName)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { layOutPage } from './layoutClasses';
 
-test('each page has the layout of its line in the table, whatever stood before', () => {
+test('the body has the layout classes of the current page, and none of the page before', () => {
   for (const [name, expected] of [
     ['ask-a-vet', 'fullPage hasFooter hasHeader noAds'],
     ['login', 'floatingPage fullPage noTabs'],

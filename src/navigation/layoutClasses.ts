@@ -1,7 +1,10 @@
 import { config } from '@/config';
 import { isMarked, type Mark, markedAs } from '@/screens';
 
-/** Gives the document body the layout of a page. Styles, header, footer, aside, tab bar and ads go by these classes. */
+/**
+ * Sets the classes on the body of the document that describe the layout of a page. The styles and the managers of the
+ * header, footer, aside, tab bar and ads read them.
+ */
 export function layOutPage(pageName: string): void {
   const is = (mark: Mark) => isMarked(pageName, mark);
   const aside = markedAs(pageName, 'aside');
