@@ -3,7 +3,7 @@ import { type Call, field, found, Refusal, routes } from '../http.ts';
 
 /**
  * The e-commerce service's hosted page for entering a card. It shows the form again when the bank refuses the card.
- * After that a guest returns to the app at once; a signed-in person first sees a page that says "Saving your card…".
+ * When the bank accepts the card, a guest returns to the app at once. A signed-in customer first sees "Saving your card…".
  */
 export const cardPage = routes();
 

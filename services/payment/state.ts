@@ -49,7 +49,7 @@ export class PaymentProviders {
     return order;
   }
 
-  /** Whether the wallet pays this amount: its owner must have authorised the order for at least that much. */
+  /** Whether the wallet pays this amount. Its owner must have authorized the order for at least this amount. */
   chargeWallet(id: string, amount: number): boolean {
     return this.orders.some((order) => order.id === id && order.isAuthorized && order.amount >= amount);
   }

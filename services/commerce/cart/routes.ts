@@ -22,7 +22,7 @@ function choices(c: Call, list = c.var.call.body.line_items as Choice[], held: C
     const wanted = same.reduce((sum, line) => sum + line.quantity, Number(quantity));
     if (wanted > product.stock) refuse(400, { quantity: `We have ${product.stock} of these.` });
   }
-  // Everything else in the request is ignored: a shopper must not be able to set a price.
+  // Everything else in the request is ignored: a customer must not be able to set a price.
   return list.map(({ product_id, quantity, auto_delivery_value, auto_delivery_unit }) => ({
     product_id: Number(product_id),
     quantity: Number(quantity),

@@ -13,7 +13,7 @@ export const members: Members = {
   shop: ({ catalogue }) => new Shop(catalogue),
 };
 
-/** A product that a shopper puts into the cart. The `auto_delivery_…` members say how often it is sent again. */
+/** A product that a customer puts into the cart. The `auto_delivery_…` members say how often it is sent again. */
 export interface Choice {
   product_id: number;
   quantity: number;
@@ -33,7 +33,7 @@ export interface Cart {
   total_amount: number;
 }
 
-/** The carts that shoppers fill, and the shop's promotions. */
+/** The carts that customers fill, and the shop's promotions. */
 export class Shop {
   carts = new Records<Cart>();
   /** The discount of each promo code, as a fraction of the subtotal. */

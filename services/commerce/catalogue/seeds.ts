@@ -33,6 +33,6 @@ function offer(product: ShelfProduct, { id, price, stock }: Variant): Product {
   };
 }
 
-/** Returns everything that the shop sells. Each size or colour of a product is a separate item. */
+/** Returns everything that the shop sells. Each size or color of a product is a separate item. */
 export const seeds = (): Product[] =>
   products.flatMap((product) => product.variants.map((variant) => offer(product, variant)));

@@ -20,7 +20,7 @@ export interface Product {
   slug: string;
   /** A path on this server. */
   thumbnail_image: string;
-  /** The price that shoppers pay. Responses for the product page call it `member_price`. */
+  /** The price that customers pay. Responses for the product page call it `member_price`. */
   unit_price: number;
   /** The price without the members' discount. Responses for the product page call it `guest_price`. */
   list_price: number;

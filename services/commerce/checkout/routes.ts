@@ -42,7 +42,7 @@ export const open = routes()
     const address = c.var.call.body as unknown as CommerceAddress;
     checkAddress({ ...address }, needed, 'postal_code');
     refuseAny({ country_code: address.country_code !== 'US' && 'We only ship within the United States.' });
-    // After a change of address, the shopper has to choose a shipping method again.
+    // After a change of address, the customer has to choose a shipping method again.
     Object.assign(checkoutOf(c), { shipping_address: address, shipping_method: undefined });
     return answer(c);
   })
@@ -73,7 +73,7 @@ export const open = routes()
   })
   .post('/checkout/:cart/order', (c) => {
     const { orders, shop } = c.var.world;
-    // If the first response got lost, the app sends the order again. The shopper must not get two orders.
+    // If the first response got lost, the app sends the order again. The customer must not get two orders.
     const placed = orders.ofCart(c.req.param('cart'));
     if (placed) return c.json({ order_id: placed.order_number });
     const cart = cartOf(c);

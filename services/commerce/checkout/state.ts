@@ -25,7 +25,7 @@ export interface CommerceAddress {
   email?: string;
 }
 
-/** What a shopper has chosen so far in the checkout of a cart. */
+/** What a customer has chosen so far in the checkout of a cart. */
 export interface Checkout {
   shipping_address?: CommerceAddress;
   shipping_method?: ShippingMethod;

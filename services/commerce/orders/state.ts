@@ -27,10 +27,10 @@ interface OrderLine {
 
 export interface Order {
   id: number;
-  /** The number that shoppers see. */
+  /** The number that customers see. */
   order_number: string;
   cart: number;
-  /** The account's id. Orders of guests have none, only the e-mail address. */
+  /** The account's id. Orders of guests have only the email address. */
   owner?: number;
   email: string;
   status: string;

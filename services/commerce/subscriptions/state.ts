@@ -42,7 +42,7 @@ const unitDays = { D: 1, W: 7, M: 30 };
 export class Subscriptions extends Records<Subscription> {
   constructor(private world: World) {
     super();
-    // Flea drops for dogs that are sent tomorrow, food that is out of stock, and cancelled flea drops for cats.
+    // Flea drops for dogs that are sent tomorrow, food that is out of stock, and canceled flea drops for cats.
     this.addPast(901, 35032, { next: 1, last: -27, cadence: [4, 'W'], last_order_status: 'shipped' });
     this.addPast(902, 20261, { next: 9, last: -19, cadence: [1, 'M'], last_order_status: 'backordered' });
     this.addPast(903, 35040, { next: 20, last: -36, cadence: [8, 'W'], status: 'C' });

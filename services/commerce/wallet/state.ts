@@ -12,7 +12,7 @@ export const members: Members = {
   wallet: () => new Wallet(),
 };
 
-/** A card that a shopper has saved. */
+/** A card that a customer has saved. */
 export interface WalletCard {
   id: number;
   owner: number;
@@ -24,14 +24,14 @@ export interface WalletCard {
 
 type NewCard = Pick<WalletCard, 'nickname' | 'card_name' | 'lastfour'>;
 
-/** A shopper's visit to the hosted page for entering a card. */
+/** A customer's visit to the hosted page for entering a card. */
 export interface CardSession {
   id: string;
   /** The address of the app that the card page opens at the end. */
   returnAddress: string;
   /** The id of the account that saves the card. A guest has none. */
   owner?: number;
-  /** The card that the shopper entered, after the bank has accepted it. */
+  /** The card that the customer entered, after the bank has accepted it. */
   card?: NewCard;
 }
 
@@ -50,7 +50,7 @@ const saved = (
   is_default: false,
 });
 
-/** The cards that shoppers have saved, and their visits to the page for entering new ones. */
+/** The cards that customers have saved, and their visits to the page for entering new ones. */
 export class Wallet extends Records<WalletCard> {
   private sessions = new Map<string, CardSession>();
 

@@ -26,7 +26,7 @@ export interface Product {
   /** Common questions about buying a prescription product, with answers. */
   guide?: { question: string; answer: string }[];
   storesOnly?: boolean;
-  /** The intervals that shoppers can choose for an automatic delivery, in weeks. */
+  /** The intervals that customers can choose for an automatic delivery, in weeks. */
   repeatWeeks?: number[];
   bestseller?: boolean;
   onHomepage?: boolean;

@@ -5,7 +5,7 @@ import { memberPrice } from './record.ts';
 type Test = (product: Product) => boolean;
 
 /**
- * The query of a request for products: `facet_…` are the shopper's filters.
+ * The query of a request for products: `facet_…` are the customer's filters.
  * `category_csv` has the page's category and the chosen one.
  */
 export interface Wishes {
@@ -22,7 +22,7 @@ export interface Wishes {
 /** Returns the matching products in the requested order, and the filters that the page can offer. */
 export function listProducts(wishes: Wishes): { found: Product[]; facets: object } {
   const { keyword, brand_id, category_csv, on_homepage } = wishes;
-  // On a search page or a brand page, every category in the query is a filter that the shopper chose.
+  // On a search page or a brand page, every category in the query is a filter that the customer chose.
   const ownCategories = keyword || brand_id ? [] : category_csv.slice(0, 1);
   const page = products
     .filter(
