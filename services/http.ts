@@ -83,10 +83,7 @@ export const refusals =
     return c.json(say(error), error.status);
   };
 
-/**
- * The `onError` of services without a response format of their
- * own: one message in "detail", or lists of messages by field.
- */
+/** The `onError` of several services. It answers with one message in "detail", or with lists of messages by field. */
 export const plainRefusals = refusals(({ errors }) => {
   if (typeof errors === 'string') return { detail: errors };
   return Object.fromEntries(Object.entries(errors).map(([field, message]) => [field, [message]]));

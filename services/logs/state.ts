@@ -11,7 +11,6 @@ export const members: Members = {
   logs: () => [],
 };
 
-/** An entry of the app's log. */
 export interface LogRecord {
   type: 'Exception' | 'Log';
   category: string;

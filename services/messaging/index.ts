@@ -77,10 +77,7 @@ function serve(socket: WebSocket, world: World): void {
   });
 }
 
-/**
- * Whether a user can join a consultation's room: its owner and
- * its expert can, and every expert until one has accepted it.
- */
+/** Whether a user can join this chat room. Everybody who can take part in a consultation can join its room. */
 function mayEnter(world: World, room: string, user?: string): boolean {
   const consultation = world.consultations.ofRoom(room);
   const account = world.accounts.find(user);

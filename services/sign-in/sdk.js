@@ -2,7 +2,7 @@
 (() => {
   /**
    * Opens a provider's window.
-   * Resolves to the person who was chosen there, or to nothing when it is cancelled or closed.
+   * Resolves to the person who was chosen there, or to undefined when the window is canceled or closed.
    */
   function ask(provider) {
     const address = new URL(`ask?provider=${provider}`, script);

@@ -5,7 +5,7 @@ import type { Messaging } from '../../messaging/state.ts';
 import { newId, Records } from '../../records.ts';
 import type { Members, World } from '../../world.ts';
 import type { Account } from '../accounts/state.ts';
-import { consultations as told } from './seeds.ts';
+import { consultations as seeds } from './seeds.ts';
 
 declare module '../../world.ts' {
   interface World {
@@ -182,7 +182,7 @@ export class Consultations extends Records<Consultation> {
 
 export function createConsultations({ clock, messaging }: World): Consultations {
   const consultations = new Consultations(messaging);
-  for (const { hoursAgo, said, ...facts } of told) {
+  for (const { hoursAgo, said, ...facts } of seeds) {
     const start = clock.ago(hoursAgo * HOUR);
     const consultation = consultations.add(new Consultation({ ...facts, created_at: seconds(start) }));
     consultations.say(consultation, facts.owner, facts.description, start);

@@ -10,7 +10,7 @@ beforeEach(() => {
   services.world = new World();
 });
 
-/** Sends a request, such as "GET pets/301", to the own API as this person. Returns the status and the parsed response. */
+/** Sends a request, such as "GET pets/301", to Brindlo's own API as this person. Returns the status and the parsed response. */
 async function ask(person: { email: string }, call: string) {
   const { accounts } = services.world;
   const [method, path] = call.split(' ');
@@ -66,10 +66,10 @@ test('a consultation is open to its owner and its expert, but not to other owner
 
 test('other owners see a pet without its health summary and its policy number', async () => {
   for (const call of ['GET pets/301', 'GET users/101/pets']) {
-    const told = [(await ask(daniel, call)).data].flat()[0];
-    expect(told).toMatchObject({ name: 'Biscuit', user: { id: emma.id } });
-    expect(told).not.toHaveProperty('summary');
-    expect(told).not.toHaveProperty('insurance_policy_number');
+    const pet = [(await ask(daniel, call)).data].flat()[0];
+    expect(pet).toMatchObject({ name: 'Biscuit', user: { id: emma.id } });
+    expect(pet).not.toHaveProperty('summary');
+    expect(pet).not.toHaveProperty('insurance_policy_number');
     expect([(await ask(hannah, call)).data].flat()[0]).toHaveProperty('summary');
   }
 });

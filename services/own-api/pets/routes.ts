@@ -98,8 +98,8 @@ const insurance = ['insurance', 'insurance_policy_number'];
 
 /** Returns a pet as the caller may see it: without health records and insurance for other owners. */
 function recordFor(c: SignedInCall, pet: Pet): object {
-  const isTold = (name: string) => maySeeHealth(c, pet) || ![...health, ...insurance].includes(name);
-  return Object.fromEntries(Object.entries(petRecord(c, pet)).filter(([name]) => isTold(name)));
+  const isVisible = (name: string) => maySeeHealth(c, pet) || ![...health, ...insurance].includes(name);
+  return Object.fromEntries(Object.entries(petRecord(c, pet)).filter(([name]) => isVisible(name)));
 }
 
 /** Returns all data of a pet, including what only its owner and experts may see. */

@@ -43,9 +43,9 @@ open.get('/api/practices/search', (c) => {
 
 open.get('/api/practices/:id', (c) => {
   const practice = named(c, c.var.world.practices);
-  const { vets: _vets, picture: _sign, ...told } = practice;
+  const { vets: _vets, picture: _sign, ...data } = practice;
   return answer(c, {
-    ...told,
+    ...data,
     ...listed(c, practice),
     human_country: 'United States',
     my_practice: caller(c)?.practice?.id === practice.id,

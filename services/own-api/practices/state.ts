@@ -12,9 +12,9 @@ declare module '../../world.ts' {
 export const members: Members = {
   practices: ({ uploads }) =>
     new Practices(
-      seeds(uploads).map((told) => ({
-        ...told,
-        address: `${told.street}, ${told.city}, ${told.state} ${told.zip_code}`,
+      seeds(uploads).map((practice) => ({
+        ...practice,
+        address: `${practice.street}, ${practice.city}, ${practice.state} ${practice.zip_code}`,
         avatar_image: null,
       })),
     ),

@@ -31,7 +31,7 @@ export interface Profile {
   photos: Photo[];
   phone_numbers: PhoneNumber[];
   sms_notifications: boolean | null;
-  /** The practices that the owner has asked to link the account. */
+  /** The practices to which the owner wants to be connected. The profile page lists them. */
   vets_practices: object[];
   expert: Expert;
 }

@@ -93,7 +93,6 @@ signedIn.post('/api/forum/questions/:id/answer', (c) => {
 
 const ownQuestion = (c: SignedInCall): Question => own(c, c.var.world.questions);
 
-/** Reads the data of a question from the request. */
 function readForm(c: Call) {
   const question = field(c, 'question').trim();
   refuseAny({ question: question.length < 3 && 'Your question must be at least 3 characters long' });
