@@ -59,7 +59,7 @@ export class FeedCollectionView extends PageView {
     return true;
   }
 
-  /** Loads a page of the feed, and returns whether that succeeded. A request that is still running is cancelled. */
+  /** Loads a page of the feed, and returns whether that succeeded. A request that is still running is canceled. */
   private fetchPage(number: number, pet: number): Promise<boolean> {
     this.request?.abort();
     this.request = this.collection.fetchPage(number, pet === ALL ? undefined : pet);

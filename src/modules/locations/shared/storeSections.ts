@@ -48,9 +48,7 @@ const departments = [
   'Supplies',
 ];
 
-/**
- * Returns the sections of a store's page. `houseCallActions` are buttons that stand before the link to the house calls.
- */
+/** Returns the sections of a store's page. `houseCallActions` are the buttons before the link to the house calls. */
 export function storeSections(store: Store, houseCallActions: Section['actions'] = []): Section[] {
   const { name, photos, dayCarePhoto, hours, dayCareHours } = store;
   const facts = {

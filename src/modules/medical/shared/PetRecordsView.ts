@@ -63,7 +63,7 @@ export class PetRecordsView extends PageView {
     });
   }
 
-  /** Has the service get new records from the practice, then loads the list again from its first page. */
+  /** Asks the service to get new records from the practice, and then loads the first page of the list again. */
   async refresh(): Promise<void> {
     const { id } = this.collection;
     const request = send(

@@ -2,5 +2,5 @@ import type { PageParams } from '@/lib/PageView';
 import { PetModel } from '@/shared/models/PetModel';
 import { EditPetProfileView } from './EditPetProfileView';
 
-// The id 0 makes the service answer "not found". Without an id, the model would stand for a new pet.
+// With the id 0, the service answers "not found". Without an id, the model would be a new pet.
 export default ({ id = 0 }: PageParams) => new EditPetProfileView({ model: new PetModel({ id }) });

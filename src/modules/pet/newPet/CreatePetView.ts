@@ -61,7 +61,7 @@ export class CreatePetView extends NewPetView {
         birthday: this.birthdayError(fields),
       }),
       send: async (fields) => {
-        // The pet exists now. If only its picture fails, the next press changes this pet and doesn't create another.
+        // Remembers the new pet. If its picture can't be uploaded, sending the form again doesn't create a second pet.
         this.model.set(await this.sendPet(fields));
         await this.sendAvatar().finally(() => MenuManager.renderMenu());
       },

@@ -54,7 +54,7 @@ export class KibblewiseProductsCollection extends Collection<KibblewiseProductMo
     return results;
   }
 
-  /** Loads the first page of a new search. A search that is still running is cancelled. */
+  /** Loads the first page of a new search. A search that is still running is canceled. */
   getProducts(search: Search): JQueryXHR {
     this.request?.abort();
     this.search = { ...search, filter: search.filter ?? this.search.filter };

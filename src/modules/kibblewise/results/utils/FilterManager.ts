@@ -28,7 +28,7 @@ const SINGLE_OPTION_SECTIONS = ['form', 'special_needs'];
 
 const list = (text?: string): string[] => (text ? text.split(',') : []);
 
-/** Makes the filter of a food search from the owner's answers, and changes it by what they choose beside the list. */
+/** Makes the filter of a food search from the owner's answers, and changes it when they select other filters. */
 export const FilterManager = {
   getCurrentFilter(answers: FoodAnswers): FoodFilter {
     return {
