@@ -9,7 +9,7 @@ import { UserManager } from '@/util/UserManager';
 import { CardEntryPageView } from '@/views/CardEntryPageView';
 import joinFailed from './joinFailed.html?template';
 
-/** The page on which people join the stores' membership programme by entering a card. */
+/** The page on which people join the stores' membership program by entering a card. */
 export class MembershipNewCardView extends CardEntryPageView {
   /**
    * Shows the form for the card. Members see their dashboard instead, so that nobody joins twice. The phone app only

@@ -131,7 +131,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
     const { shown } = this;
     const content = await this.read().catch((failure) => {
       // The shop removes a cart when it is ordered. So an earlier attempt may have succeeded although its response got
-      // lost. `submitOrder` then returns the number of that order.
+      // lost. `CheckoutModel.submitOrder()` then returns the number of that order.
       if (failure.status === 404) return shown;
       eventBus.trigger('loadFailure', failure);
       throw failure;

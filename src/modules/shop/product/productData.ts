@@ -12,10 +12,7 @@ const priceOf = (amount: number): string => `$ ${amount ? toFixed(amount) : '-'}
 
 const capitalized = (text: string): string => text.replace(/(?<!\S)\S/g, (letter) => letter.toUpperCase());
 
-/**
- * Returns the data for the templates of the product page. `clean` removes dangerous HTML from the texts of the
- * catalogue.
- */
+/** Returns the data for the templates of the product page. `clean` removes dangerous HTML from the shop's texts. */
 export function productData(product: Product, clean: (markup: string) => string): Attributes {
   const record = product.for_template();
   const [price, former] = [Number(record['member_price']), Number(record['guest_price'])];

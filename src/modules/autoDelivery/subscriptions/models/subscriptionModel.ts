@@ -2,9 +2,9 @@ import { commerce } from '@/lib/api';
 import { daysUntil, formatDate } from '@/lib/dates';
 import { type Attributes, Model } from '@/lib/framework';
 
-/** The number of days before the next shipment from which the page says that it comes very soon. */
+/** If the next shipment is at most this many days away, the page says that it comes very soon. */
 const soon = 3;
-/** The number of days before the next shipment from which it can't be skipped or sent earlier. */
+/** If the next shipment is at most this many days away, it can't be skipped or sent earlier. */
 const MAX_DAYS_TO_DELIVERY = 1;
 
 /** What the list shows for fields that the shop didn't send. They are never sent back, because nobody chose them. */

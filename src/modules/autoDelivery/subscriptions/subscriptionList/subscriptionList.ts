@@ -9,7 +9,7 @@ interface Options {
   items: SubscriptionCollection;
 }
 
-/** The active subscriptions, and below them the cancelled ones. */
+/** The active subscriptions, and below them the canceled ones. */
 export class SubscriptionsList extends View {
   private subscriptions: SubscriptionCollection;
   private words = '';

@@ -89,7 +89,7 @@ export abstract class ProductListView extends PageView {
   }
 
   private async loadMore(event: JQuery.TriggeredEvent): Promise<void> {
-    // In the catalogue, the button is a link, so customers can open it in another tab.
+    // In the catalog, the button is a link, so customers can open it in another tab.
     if (event.ctrlKey || event.metaKey) return;
     event.preventDefault();
     if (this.request?.state() === 'pending') return;

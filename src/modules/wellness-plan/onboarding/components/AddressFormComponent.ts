@@ -11,7 +11,7 @@ interface Options {
   onFieldChange(): void;
 }
 
-/** Names that the service also uses for the fields of this form, in snake_case. */
+/** Other names that the service's errors can have for the fields of this form, with the names in the form. */
 const otherNames: Record<string, string> = {
   address1: 'street_address',
   address2: 'street_address_cont',

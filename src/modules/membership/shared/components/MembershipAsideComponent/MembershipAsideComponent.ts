@@ -71,7 +71,7 @@ export class MembershipAsideComponent extends View {
     try {
       await this.memberships.held!.cancel();
     } catch (failure) {
-      // The membership may be cancelled although the response got lost. Its new data shows that.
+      // The membership may be canceled although the response got lost. Its new data shows that.
       await this.memberships.fetch({ cache: false });
       if (this.memberships.held) throw failure;
       ErrorManager.clearErrors();
