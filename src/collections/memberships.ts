@@ -3,7 +3,7 @@ import { Collection } from '@/lib/framework';
 import { Membership, membershipsAddress } from '@/models/membership';
 import { UserManager } from '@/util/UserManager';
 
-/** The signed-in owner's memberships of the stores' programme, each with the card that pays for it. */
+/** The signed-in owner's memberships of the stores' program, each with the card that pays for it. */
 export class Memberships extends Collection<Membership> {
   override lifetime = 5 * MINUTE;
 
@@ -13,7 +13,7 @@ export class Memberships extends Collection<Membership> {
     this.model = Membership;
   }
 
-  /** The owner's present membership. It still counts when its payment has failed, but not when it is cancelled. */
+  /** The owner's present membership. It still counts when its payment has failed, but not when it is canceled. */
   get held(): Membership | undefined {
     return this.find((membership) => membership.get('status') !== 'cancelled');
   }

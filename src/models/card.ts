@@ -8,6 +8,6 @@ export class Card extends Model<{
   card_name: string;
   lastfour: string;
   is_default: boolean;
-  /** True when this card pays for the owner's membership of the stores' programme. */
+  /** True when this card pays for the owner's membership of the stores' program. */
   is_membership_card: boolean;
 }> {}

@@ -7,7 +7,7 @@ import { UserManager } from '@/util/UserManager';
 export const membershipsAddress = (userId = UserManager.getUserId()): string =>
   commerce`/membership/user/${userId}/`;
 
-/** A membership of the stores' programme. Saving a new `Membership` changes the card that pays for the present one. */
+/** A membership of the stores' program. Saving a new `Membership` changes the card that pays for the present one. */
 export class Membership extends Model {
   userId?: number;
 

@@ -6,13 +6,13 @@ const variants = (...ids: (number | string)[]) =>
   ids.map((variant_id, place) => ({ variant_id, default: place === 1, values: { Weight: `${place} LB` } }));
 
 test.each([
-  ['a single product', { id: 5, variants: [] }, 5, false],
+  ['a product without variants', { id: 5, variants: [] }, 5, false],
   ['a parent', { id: 5, variants: { labels: ['Weight'], values: variants(6, 7) } }, 7, true],
-  ['a parent without a default', { id: 5, variants: variants(6) }, 6, true],
-  ['a child', { id: 6, variants: variants(6, 7) }, 6, false],
-  ['a product whose variants have text ids', { id: 6, variants: variants('6', '7') }, '7', true],
-  ['a product without a table', { id: 5, variants: null }, 5, false],
-])('finds the id to sell of %s', (_kind, record, child, isParent) => {
+  ['a parent without a default variant', { id: 5, variants: variants(6) }, 6, true],
+  ['a variant', { id: 6, variants: variants(6, 7) }, 6, false],
+  ['a parent whose variants have text ids', { id: 6, variants: variants('6', '7') }, '7', true],
+  ['a product whose `variants` is null', { id: 5, variants: null }, 5, false],
+])('returns the id that customers can buy for %s', (_kind, record, child, isParent) => {
   const product = new Product(record);
   expect(product.getChildId()).toBe(child);
   expect(product.isParent()).toBe(isParent);

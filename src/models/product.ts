@@ -2,7 +2,7 @@ import { commerce } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { ProductModel } from '@/shared/models/ProductModel';
 
-/** A product of the shop's catalogue. */
+/** A product of the shop. */
 export class Product extends ProductModel {
   override url = (): string => commerce`/catalog/products/${this.id}`;
 

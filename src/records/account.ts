@@ -1,4 +1,4 @@
-/** The parts of an account that its owner can read. */
+/** The data of an account, as Brindlo's own API returns it to the person who is signed in to this account. */
 export interface AccountRecord {
   id: number;
   email: string;
