@@ -4,7 +4,7 @@ import { SubscriptionsList } from './subscriptionList/subscriptionList';
 import page from './subscriptions.html?template';
 import './subscriptions.scss';
 
-/** The page on which buyers search, cancel and resume their auto-delivery subscriptions. */
+/** The page on which customers search, cancel and resume their auto-delivery subscriptions. */
 export class SubscriptionsView extends PageView {
   private list?: SubscriptionsList;
 

@@ -22,7 +22,7 @@ const shownDefaults = {
   shipping_method: { method_type: 'Not Defined' },
 };
 
-/** A product that the shop delivers to the buyer at regular intervals. */
+/** A product that the shop delivers to a customer at regular intervals. */
 export class SubscriptionModel extends Model {
   private changing?: Promise<void>;
 

@@ -6,7 +6,7 @@ interface Data {
   onConfirmAction(reason: string): void;
 }
 
-/** The dialog in which buyers confirm that they want to cancel a subscription, and give the reason. */
+/** The dialog in which customers confirm that they want to cancel a subscription, and give the reason. */
 export class CancelSubscriptionsModal extends ModalComponent<Data> {
   override preinitialize(): void {
     this.template = cancel;
