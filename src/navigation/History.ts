@@ -5,30 +5,33 @@ interface NavigateOptions {
   replace?: boolean;
 }
 
-/** What an entry of the browser's history knows of itself; pages may keep more there. */
+/** The state of an entry in the browser's history. Pages can add more to it with `note`. */
 interface EntryState {
-  /** Its place among the entries of this tab, counted from the first. */
+  /** The position of the entry in the history of this tab. The first entry has 0. */
   navigationId?: number;
-  /** Its address doesn't say what stands there: a link to that address leads somewhere else. */
+  /**
+   * True when the page on screen isn't the one that belongs to the address, for example because that page couldn't be
+   * loaded. A link to the address then opens its page, although the address doesn't change.
+   */
   isForgotten?: boolean;
 }
 
 /**
- * The browser's history: real paths on the web, hash addresses in the phone app. Every entry carries its place, so that a
- * move is known by where it leads: over how many entries ever, after a reload, and between entries with one address.
+ * The browser's history. Addresses are real paths on the web site, and hashes in the phone app. Every entry has its
+ * position in its state. The router compares positions to find out whether people went back or forward.
  */
 export class History extends Backbone.History {
-  /** The address that was routed last, in the form that `getFragment` gives. */
+  /** The current address, in the form that `getFragment` returns. */
   declare fragment: string | undefined;
   private hasPaths = true;
 
-  /** Without `pushState` the addresses are hashes. */
+  /** Starts to react to changes of the address. Without `pushState`, addresses are hashes, such as `#settings/`. */
   override start({ pushState = false }: Backbone.HistoryOptions = {}): boolean {
     this.hasPaths = pushState;
     this.note({ navigationId: this.state.navigationId ?? 0 });
     const findPlace = () => this.setCurrentNavigationId(this.state.navigationId!);
     findPlace();
-    // Shown again, after another document in this tab.
+    // When people come back from another document in this tab, session storage still has the position of that document.
     window.addEventListener('pageshow', findPlace);
     return super.start({ pushState: true, hashChange: false });
   }
@@ -37,12 +40,12 @@ export class History extends Backbone.History {
     return window.history.state ?? {};
   }
 
-  /** Keeps something with the entry on screen. */
+  /** Adds data to the state of the current entry. */
   note(more: object): void {
     window.history.replaceState({ ...this.state, ...more }, '');
   }
 
-  /** Changes the address, and with `trigger` runs its route; false when there was nothing to do. */
+  /** Changes the address, and with `trigger` also runs its route. Returns false if the address is already current. */
   override navigate(address: string, options: NavigateOptions | boolean = false): boolean {
     const { trigger = false, replace = false } =
       typeof options === 'boolean' ? { trigger: options } : options;
@@ -58,7 +61,7 @@ export class History extends Backbone.History {
     return true;
   }
 
-  /** Runs the route of an address as it is written; only the note of where we are is normalised. */
+  /** Runs the route of an address. The route gets the address as it is written, but `fragment` stores it decoded. */
   override loadUrl(address?: string): boolean {
     const fragment = this.getFragment(address).replace(/#.*$/, '');
     this.fragment = this.decodeFragment(fragment);
@@ -67,7 +70,7 @@ export class History extends Backbone.History {
     return !!handler;
   }
 
-  /** Makes the next navigation to the address on screen run its route again. */
+  /** Makes the next navigation to the current address run its route. Without this call, it would do nothing. */
   forgetAddress(): void {
     this.note({ isForgotten: true });
   }

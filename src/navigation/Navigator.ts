@@ -8,37 +8,40 @@ import { isMarked, LandingPages } from '@/screens';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { SeoManager } from '@/util/SeoManager';
 
-/** A page of the stack. */
+/** A page that is on screen, or is kept so that people can go back to it. */
 export interface PageRecord {
   id: number;
   view: PageView;
   name: string;
   fragment: string;
-  /** Its place in the browser's history; `nowhere` when nobody can come back to it. */
+  /** The position of the page in the browser's history, or `nowhere` when people can't come back to it. */
   place: number;
-  /** Once it was left: scrolls it to where it was then, and writes its head tags again. */
+  /** Scrolls the page to where it was when people left it, and writes its head tags again. */
   restore?: () => void;
 }
 
-/** The place of a page that ends as soon as another one has taken the screen. */
+/** The `place` of a page that is removed as soon as the next page has replaced it on screen. */
 export const nowhere = Number.POSITIVE_INFINITY;
 
 export interface MoveParams {
-  /** "slide" counts on narrow windows only. */
+  /** "slide" has an effect only in narrow windows. */
   transition?: Transition['transition'];
   reverse?: boolean;
-  /** Moves even to the address on screen, whose page is then made anew. */
+  /** Creates the page again if its address is already the current one. */
   forceNavigate?: boolean;
-  /** Goes back instead, if that leads to a page, which then refreshes itself. */
+  /** Goes back to the previous page, which then loads again. Opens the address only if there is no previous page. */
   forcePageRefresh?: 'back';
-  /** The page on screen has done its work: nobody is left there when the next one can't be shown. */
+  /**
+   * True when people must not stay on the current page, for example on the login page after they have logged in. If the
+   * next page can't be loaded, an error page is shown.
+   */
   leaveAnyway?: boolean;
 }
 
 export interface NavigateOptions {
-  /** False only changes the address. */
+  /** With false, only the address changes, and the page on screen stays. */
   trigger?: boolean;
-  /** Replaces the browser's history entry. */
+  /** Replaces the current entry of the browser's history instead of adding a new one. */
   replace?: boolean;
   params?: MoveParams;
 }
@@ -51,24 +54,33 @@ interface HistoryEntry {
 
 const slideMaxWidth = 760;
 
-/** Newer browsers find the entry before this page's themselves. */
+/**
+ * Goes back over this number of history entries, which all belong to the current page. Newer browsers have
+ * `navigation`, which skips the entries of frames by itself.
+ */
 const goBack = (entries: number): unknown =>
   entries > 1 && globalThis.navigation ? navigation.back() : window.history.go(-entries);
 
-/** Moves between pages: the address, the kinds of moves, the pages shown so far, and the way they take turns. */
+/**
+ * Moves between pages: changes the address, finds out whether people went back or forward, remembers the pages shown so
+ * far, and starts the transition to the next page.
+ */
 export abstract class Navigator extends Backbone.Router {
   /** The page on screen. */
   actualPage?: PageRecord;
   nextPage?: PageRecord;
   cachedPages: PageRecord[] = [];
-  /** The pages shown so far, by their place in the browser's history. */
+  /** The addresses and names of the pages shown in this tab, by their position in the browser's history. */
   navigationHistory: (HistoryEntry | undefined)[] = JSON.parse(
     sessionStorage.getItem('navigationHistory') ?? '[]',
   );
   navigationType: NavigationType = 'navigate';
   isNavigate = false;
   params?: MoveParams;
-  /** The address was navigated to, but its page still loads or couldn't: the next move takes the entry over. */
+  /**
+   * True while the page of the current address isn't on screen, because it is still loading or couldn't be loaded. The
+   * next navigation then replaces its history entry.
+   */
   protected isUnseen = true;
   private poppedType?: NavigationType;
 
@@ -85,12 +97,12 @@ export abstract class Navigator extends Backbone.Router {
     return Backbone.history as History;
   }
 
-  /** Where the address stands in the browser's history, counted from the tab's first entry. */
+  /** The position of the current address in the browser's history. The first entry of the tab has 0. */
   get place(): number {
     return this.history.getCurrentNavigationId();
   }
 
-  /** Marks the end of a page's transition. */
+  /** Called when the transition to a page has ended. */
   abstract finishPage(page: PageRecord): void;
 
   override navigate(route: string, options: NavigateOptions = {}): this {
@@ -115,8 +127,9 @@ export abstract class Navigator extends Backbone.Router {
   }
 
   /**
-   * Goes back to the page before; someone who came from outside the app goes on to `route` instead. `entries` are those
-   * that the page has in the browser's history, with what a frame in it added.
+   * Goes back to the previous page. If there is none, because people opened the current page from outside the app,
+   * opens `route` instead. `entries` is the number of history entries of the current page: its own, and those that a
+   * frame in it has added.
    */
   goBackOr(route: string, entries = 1): void {
     if (this.place > 0) goBack(entries);
@@ -131,14 +144,17 @@ export abstract class Navigator extends Backbone.Router {
     return moved;
   }
 
-  /** The page on screen has another address now. When that got an entry of its own, the one before has no page any more. */
+  /** Stores the new address of the page on screen. If it has a new history entry, the page now belongs to that entry. */
   private renamePage(page: PageRecord): void {
     if (page.place !== this.place) this.dropPagesFrom(this.place);
     page.place = this.place;
     this.notePage(page);
   }
 
-  /** Ends the pages at places that nobody can go to any more, or where something else will stand. */
+  /**
+   * Removes the kept pages from the position `first` on, except the one on screen. People can't go to these pages any
+   * more, or another page takes their position.
+   */
   protected dropPagesFrom(first: number): void {
     const isGone = (page: PageRecord) => page.place >= first && page !== this.actualPage;
     for (const { view } of this.cachedPages.filter(isGone)) view.remove();
@@ -155,11 +171,15 @@ export abstract class Navigator extends Backbone.Router {
     sessionStorage.setItem('navigationHistory', JSON.stringify(this.navigationHistory));
   }
 
-  /** The user went back or forward, or followed a link within the page: that makes an entry, too, but no move. */
+  /**
+   * Runs after people went back or forward. Also runs after they followed a link to a part of the same page, which adds
+   * a history entry but doesn't open another page.
+   */
   setNavigationType({ state }: Pick<PopStateEvent, 'state'>): void {
     const { history, place } = this;
     if (state?.navigationId === undefined) {
-      // The browser itself has made this entry: those after it are gone. In the phone app it may lead to another page.
+      // The browser has added this entry for a link, and has removed all entries after it. In the phone app, where
+      // addresses are hashes, the link can lead to another page.
       const isElsewhere = history.getFragment() !== history.fragment;
       history.note({ navigationId: place + Number(isElsewhere) });
       this.dropPagesFrom(place + 1);
@@ -178,7 +198,7 @@ export abstract class Navigator extends Backbone.Router {
   getTransitionOptions(): Transition {
     const reverse = !!this.params?.reverse || this.navigationType === 'back';
     const canSlide = !!this.actualPage && DeviceDetectionManager.windowWidth() < slideMaxWidth;
-    // A page remade in place has nothing to slide against.
+    // A page that is created again doesn't slide, because it replaces only itself.
     if (!canSlide || this.params?.forceNavigate) return { transition: 'none', reverse };
     return { transition: this.params?.transition ?? 'slide', reverse };
   }
@@ -194,7 +214,7 @@ export abstract class Navigator extends Backbone.Router {
     movePages(page.view.$el, leaving, options, () => this.finishPage(page));
   }
 
-  /** Notes what the page on screen needs to be shown again as it was. */
+  /** Stores the scroll position and the head tags of the page on screen, for when people come back to it. */
   protected leavePage(page: PageRecord): void {
     const scrollBack = keepScroll(page.view.el);
     const head = SeoManager.readHead();

@@ -16,36 +16,36 @@ import { EventsManager } from '@/util/EventsManager';
 import { PageManager } from '@/util/PageManager';
 import { SeoManager } from '@/util/SeoManager';
 
-/** So many pages are kept to go back and forward to; those further away are made anew. */
+/** The number of pages that are kept, so that people can go back and forward to them. Other pages are created again. */
 const keptPages = 10;
 
-/** Makes pages, and keeps those that the user can go back and forward to. */
+/** Creates the pages, and keeps them so that people can go back and forward to them. */
 export abstract class PageRouter extends Navigator {
-  /** Counts the moves: only the newest may change what is on screen. */
+  /** The number of moves so far. A page that has loaded is shown only if no newer move has begun. */
   private moves = 0;
 
   pageExists = (pageName: string): boolean => Routes.includes(pageName);
 
-  /** The status that crawlers get for a page name. */
+  /** Returns the HTTP status that crawlers get for a page. */
   getStatuscode = (pageName: string): number => {
     if (pageName === '503') return 503;
     return this.pageExists(pageName) ? 200 : 404;
   };
 
   /**
-   * Ends all that people could go back to, for another account to take over. The page on screen stays until the next one
-   * comes.
+   * Removes all pages that people could go back to, because they log in or out. The page on screen stays until the next
+   * page replaces it.
    */
   forgetPages(): void {
     this.dropPagesFrom(0);
     if (this.actualPage) this.actualPage.place = nowhere;
-    // Signed in, nobody goes back to the forms for that.
+    // Removes the entries of the login and registration pages, so that no back button leads to them.
     const isPage = (entry?: { name: string }) => entry && !isEntrance(`/${entry.name}`);
     this.navigationHistory = this.navigationHistory.map((entry) => (isPage(entry) ? entry : undefined));
     this.saveNavigationHistory();
   }
 
-  /** Whether an element is on screen, or in a page that people can come back to. */
+  /** Returns whether an element is in the document, or in a page that people can come back to. */
   holds = (element: Element): boolean =>
     element.isConnected || this.cachedPages.some(({ view }) => view.el.contains(element));
 
@@ -56,11 +56,11 @@ export abstract class PageRouter extends Navigator {
     if (!this.isNavigate) this.params = undefined;
     if (!this.isNavigate && this.actualPage?.place === this.place) return this.stay();
 
-    // The header and the aside, which come before the first page, stand where it wants them.
+    // The header and the aside are drawn before the first page is ready, so they need its layout now.
     if (!this.actualPage) layOutPage(pageName);
     hideDialog();
     ErrorManager.clearConfirmation();
-    const loading = loadPage(pageName).catch((failure) => this.loadApology(failure));
+    const loading = loadPage(pageName).catch((failure) => this.loadErrorPage(failure));
     try {
       const page = await (this.navigationType === 'navigate' ? whileLoading(loading) : loading);
       if (move === this.moves) this.enter(page, params);
@@ -71,17 +71,20 @@ export abstract class PageRouter extends Navigator {
     }
   }
 
-  /** Someone who has no page to stay on gets the one that says sorry, at the address of the page that didn't come. */
-  private loadApology(failure: unknown): Promise<LoadedPage> {
-    const isStranded = this.actualPage ? this.params?.leaveAnyway : failure instanceof MissingPage;
-    if (!isStranded) throw failure;
+  /**
+   * Loads the error page in place of a page that failed to load, if people can't stay on the current page or if the
+   * module of the first page doesn't exist. Passes on all other failures, which `giveUp` handles.
+   */
+  private loadErrorPage(failure: unknown): Promise<LoadedPage> {
+    const needsErrorPage = this.actualPage ? this.params?.leaveAnyway : failure instanceof MissingPage;
+    if (!needsErrorPage) throw failure;
     console.error(failure);
     globalThis.Logger?.send(failure as Error);
     this.history.forgetAddress();
     return loadPage('503');
   }
 
-  /** The user came back, from a page that never was on screen, to the one that still is. */
+  /** Runs when people go back from a page that never appeared to the page that is still on screen. */
   private stay(): void {
     if (this.isUnseen) this.dropPagesFrom(this.place + 1);
     this.isUnseen = false;
@@ -89,7 +92,10 @@ export abstract class PageRouter extends Navigator {
     leaveLoading();
   }
 
-  /** The page can't be shown: what is on screen stays, and people can try again. With a new connection it comes by itself. */
+  /**
+   * Shows an error with a retry button when a page couldn't be loaded, and keeps the page on screen. The app presses a
+   * button with the class `e-load-again` by itself when the connection is back.
+   */
   private giveUp(): void {
     this.params = undefined;
     this.history.forgetAddress();
@@ -125,7 +131,10 @@ export abstract class PageRouter extends Navigator {
     this.changePage(page);
   }
 
-  /** The page to show: kept in the stack, or made now; none when its module leads elsewhere instead. */
+  /**
+   * Returns the page to show: a kept one if people went back or forward, or else a new one. Returns undefined when the
+   * module of the page opens another page instead.
+   */
   private choosePage(loaded: LoadedPage, params: PageParams): PageRecord | undefined {
     const { actualPage, place, navigationType: type } = this;
     if (actualPage && this.params?.forceNavigate) {
@@ -174,10 +183,10 @@ export abstract class PageRouter extends Navigator {
     const leaving = this.actualPage;
     if (leaving) {
       this.leavePage(leaving);
-      // A new page begins at its top; one that is shown again is scrolled back below.
+      // A new page starts at its top. `restore` below scrolls a page that people have come back to.
       $('html, body').stop().scrollTop(0);
       moveFocus(page.view, leaving.view);
-      // Its place was taken.
+      // The new page has replaced the history entry of the old one, so people can't go back to the old page.
       if (leaving !== page && leaving.place === page.place) leaving.place = nowhere;
     }
     globalThis.activePage = page.view.$el;
@@ -186,7 +195,7 @@ export abstract class PageRouter extends Navigator {
     this.renderNavigationButtons(page);
     PageManager.adjustPage(page);
     PageManager.renderPendingQuestionNotification(page);
-    // Last: where a page scrolls to depends on what stands around it.
+    // This has to come last, because the header, the footer and the ads around a page change its scroll position.
     if (this.navigationType !== 'navigate') page.restore?.();
     page.view.el.dispatchEvent(new Event('shown'));
   }

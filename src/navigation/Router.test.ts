@@ -41,7 +41,7 @@ test.each([
   ['shop/catalog/?keyword=ball', 'shop/catalog/search', { keyword: 'ball' }],
   ['brands/products/tarnexa/?x=1', 'brands/products/tarnexa', {}],
   ['no/such/page/', 'no/such/page', {}],
-])('/%s is the page %s', (address, pageName, params) => {
+])('the address /%s opens the page %s', (address, pageName, params) => {
   new Router().history.loadUrl(address);
   expect(showPage.mock.calls).toEqual([[pageName, params]]);
 });
@@ -50,7 +50,7 @@ test.each([
   [{ practice: '{"id":1}', tour: 'true' }, '/user/register/'],
   [{}, '/register/'],
   [{ tour: 'true' }, '/login/'],
-])('with %o stored, a private page leads to %s', (stored, expected) => {
+])('with %o in local storage, a visitor who opens a private page gets to %s', (stored, expected) => {
   Object.assign(localStorage, stored);
   const router = new Router();
   const navigate = vi.spyOn(router, 'navigate').mockReturnThis();
@@ -59,7 +59,7 @@ test.each([
   expect(showPage).not.toHaveBeenCalled();
 });
 
-test('the phone app opens its home listing for members', () => {
+test('for signed-in people, the phone app starts with the questions of the educational center', () => {
   vi.spyOn(DeviceDetectionManager, 'isNativeApp').mockReturnValue(true);
   localStorage.setItem('access_token', 'token');
   const router = new Router();
@@ -68,7 +68,7 @@ test('the phone app opens its home listing for members', () => {
   expect(navigate).toHaveBeenCalledWith('/educational-center/questions/');
 });
 
-test('a link that makes an order a guest’s signs out and opens the rest of the address', () => {
+test('a link with "guest_order" signs out, and opens the same address without it', () => {
   localStorage.setItem('access_token', 'token');
   const router = new Router();
   const navigate = vi.spyOn(router, 'navigate').mockReturnThis();
@@ -78,7 +78,7 @@ test('a link that makes an order a guest’s signs out and opens the rest of the
   expect(previousUrl).toBe('/?email=a+b');
 });
 
-test('a one-time link to the front page signs in', () => {
+test('a link with "autoLogin" to the front page signs in', () => {
   const autoLogin = vi.spyOn(LoginManager, 'autoLogin').mockResolvedValue();
   new Router().history.loadUrl('?autoLogin=once');
   expect(autoLogin).toHaveBeenCalledWith({ autoLogin: 'once' });
@@ -89,7 +89,7 @@ test.each([
   ['hollenby-pet-wellness-plan', true],
   ['hollenby-pet-wellness-plan/anything', true],
   ['membership', false],
-])('the page %s is handed over to the wellness site: %s', (pageName, isHandedOver) => {
+])('the site of the wellness plan opens in place of the page %s: %s', (pageName, isHandedOver) => {
   expect(WellnessPlanManager.shouldNavigateToNewWellnessPlan(pageName)).toBe(isHandedOver);
   new Router().history.loadUrl(`${pageName}/`);
   expect(WellnessPlanManager.navigateToWellnessPlan).toHaveBeenCalledTimes(isHandedOver ? 1 : 0);

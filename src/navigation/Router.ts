@@ -13,36 +13,36 @@ import { WellnessPlanManager } from '@/util/WellnessPlanManager';
 
 type Captured = string | null;
 
-/** The query with more parameters at its end, where they win over its own. */
+/** Adds parameters to the end of a query. They replace parameters of the query that have the same names. */
 function extend(query: Captured, pairs: Record<string, unknown>): string {
   const added = Object.entries(pairs).map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
   return [...(query ? [query] : []), ...added].join('&');
 }
 
-/** "dry-dog-food" as a title: "Dry Dog Food". */
+/** Turns a slug into a title: "dry-dog-food" into "Dry Dog Food". */
 const titleOf = (slug: Captured): string =>
   (slug ?? '').replace(/\b\w/g, (letter) => letter.toUpperCase()).replaceAll('-', ' ');
 
-/** Turns an address into a page name and its parameters, and decides who may see the page. */
+/** Finds the page and its parameters for an address, and checks whether people may see the page. */
 export class Router extends PageRouter {
   override preinitialize(): void {
     super.preinitialize();
     this.routes = routes;
   }
 
-  /** The parts of the path decoded, and the query as it is written: its values are decoded one by one. */
+  /** Returns the decoded variable parts of the path, and then the query, whose values `parseParams` decodes later. */
   protected override _extractParameters(route: RegExp, fragment: string): string[] {
     const captured: Captured[] = route.exec(fragment)!.slice(1);
     const query = captured.pop() || null;
     return [...captured.map((part) => (part ? decoded(part) : null)), query] as string[];
   }
 
-  /** Its query says nothing, unless a link gives the front page to an account or a guest. */
+  /** Opens the front page. In the query, only `autoLogin` and `guest_order` count: they sign people in or out. */
   rootRoute(query: Captured): void {
     const { autoLogin, guest_order } = parseParams(query);
-    const isStranger = DeviceDetectionManager.isNativeApp() && !TokenManager.tokenExists();
+    const isNewOnPhone = DeviceDetectionManager.isNativeApp() && !TokenManager.tokenExists();
     if (autoLogin || guest_order) this.defaultRoute(frontPage, query);
-    else if (isStranger) this.navigate(localStorage.getItem('tour') ? '/login/' : '/register/');
+    else if (isNewOnPhone) this.navigate(localStorage.getItem('tour') ? '/login/' : '/register/');
     else this.defaultRoute();
   }
 
@@ -68,7 +68,7 @@ export class Router extends PageRouter {
     this.defaultRoute('shop/categories', extend(query, { id, url_slug: titleOf(slug) }));
   }
 
-  /** Here the query's own parameters win. */
+  /** In contrast to other routes, parameters of the query replace those of the path. */
   productDetailRoute(slug: Captured, id: Captured, query: Captured): void {
     this.defaultRoute('shop/product', `${extend(null, { id, slug })}&${query ?? ''}`);
   }
@@ -117,7 +117,7 @@ export class Router extends PageRouter {
     this.defaultRoute(`search/${center}`, extend(query, { pageIndex }));
   }
 
-  /** A listing that was narrowed down has this address, too, and is a search. */
+  /** A search that began with a filter on another page of the educational center has this address, too. */
   centerOfExcellenceRoute(query: Captured): void {
     this.defaultRoute(window.history.state?.isSearch ? 'search' : 'educational-center', query);
   }
@@ -188,7 +188,7 @@ export class Router extends PageRouter {
     }
   }
 
-  /** Shows a page, unless something else has to come first. */
+  /** Shows a page. If another page has to come first, such as the login page, opens that page instead. */
   defaultRoute(paramPageName?: Captured, query?: Captured): void {
     const pageName = paramPageName || frontPage;
     const params = this.parseParams(query);
@@ -214,7 +214,10 @@ export class Router extends PageRouter {
     }
   }
 
-  /** On the way in, people have signed in here or in another tab. Who opens it anew may want to do so as somebody else. */
+  /**
+   * Returns whether signed-in people have come back to a login or registration page, or have signed in in another tab
+   * while it was open. People who open such a page directly still see it, because they may want to use another account.
+   */
   private hasEntered(pageName: string): boolean {
     const isNew = this.getNavigationType() === 'navigate' && !previousUrl;
     return !isNew && TokenManager.tokenExists() && isMarked(pageName, 'entrance');
@@ -228,7 +231,7 @@ export class Router extends PageRouter {
     return PrivatedPages.includes(pageName);
   }
 
-  /** Opens the same address as a guest's. */
+  /** Opens the current address again without `guest_order`, after the account has been signed out. */
   navigateGuestToShop({ guest_order, ...params }: PageParams): void {
     const form = new URLSearchParams(Object.entries(params).map(([name, value]) => [name, String(value)]));
     globalThis.previousUrl = `${currentAddress().split('?')[0]}?${form}`;
@@ -239,7 +242,7 @@ export class Router extends PageRouter {
     this.navigate('/educational-center/questions/');
   }
 
-  /** Where someone who isn't signed in goes from a private page. */
+  /** Opens the login or registration page in place of a private page. */
   navigateToCredentialPage(): void {
     const page = localStorage.getItem('practice')
       ? '/user/register/'

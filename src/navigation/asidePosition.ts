@@ -1,22 +1,23 @@
 /**
- * How the aside stands beside the page; `aside.scss` has the rest. The browser itself keeps it in view, by its top edge or
- * by its bottom edge. An aside taller than the window moves with the page ("free") between the two.
+ * The position of the aside next to the page; `aside.scss` has the styles. While people scroll, the browser keeps the
+ * top edge ("top") or the bottom edge ("bottom") of the aside in view. An aside that is higher than the window scrolls
+ * with the page until one of its edges is reached ("free"). A "still" aside always scrolls with the page.
  */
 type Position = 'top' | 'bottom' | 'free' | 'still';
 
-/** How far below the top of the page container the aside stands. */
+/** The distance from the top of the page container to the aside, in pixels. */
 let offset = 0;
 
 const findAside = () => document.querySelector<HTMLElement>('#page-container > .page-aside');
 
-/** A new aside starts at the page's top; a still one stays there. */
+/** Moves the aside to the top of the page, because it gets new content. */
 export function resetAside(position: 'top' | 'still'): void {
   offset = 0;
   const aside = findAside();
   if (aside) place(aside, position);
 }
 
-/** Runs at every scroll: it reads three sizes, and writes only where the aside turns. */
+/** Updates the position of the aside. This runs at every scroll, so it changes the document only if necessary. */
 export function followScroll(): void {
   const aside = findAside();
   if (!aside?.hasChildNodes() || aside.dataset['position'] === 'still') return;

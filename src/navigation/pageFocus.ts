@@ -1,30 +1,34 @@
 import type { PageView } from '@/lib/PageView';
 
-/** Where the focus was in a page when it was left. */
-const left = new WeakMap<PageView, HTMLElement>();
+/** The element of a page that had the focus when people left the page. */
+const lastFocused = new WeakMap<PageView, HTMLElement>();
 
 /**
- * Once a page is ready, keys and screen readers go on in it: at the link that the person had followed from there, else at
- * its heading. A page or dialog that has taken the focus itself keeps it.
+ * Moves the focus into a page when it is ready, for people who use the keyboard or a screen reader. If they have been
+ * there before, the focus returns to the link that they followed. Otherwise it goes to the heading of the page. If the
+ * page or a dialog has the focus already, it stays where it is.
  */
 export function moveFocus(entering: PageView, leaving: PageView): void {
   const focused = document.activeElement;
-  if (focused instanceof HTMLElement && leaving.el.contains(focused)) left.set(leaving, focused);
+  if (focused instanceof HTMLElement && leaving.el.contains(focused)) lastFocused.set(leaving, focused);
   entering.once('pageReady', async () => {
-    // Many a page draws its heading right after its frame.
+    // Waits a moment, because many pages draw their heading right after this event.
     await null;
     if (
       !entering.isCurrent ||
       document.activeElement?.closest('[aria-modal="true"], [data-role="page"].center')
     )
       return;
-    const followed = left.get(entering);
+    const followed = lastFocused.get(entering);
     const target = followed?.matches('a, button') && followed.isConnected ? followed : headOf(entering.el);
     target.focus({ preventScroll: true });
   });
 }
 
-/** What had the focus is gone: keys and screen readers go on at the heading of the page on screen, not above its header. */
+/**
+ * Moves the focus to the heading of the page on screen when the element with the focus has been removed. Otherwise,
+ * people with a keyboard or a screen reader would have to start again above the header.
+ */
 export function catchFocus(): void {
   const page = globalThis.activePage?.[0];
   if (page && document.activeElement === document.body) headOf(page).focus({ preventScroll: true });
@@ -32,12 +36,18 @@ export function catchFocus(): void {
 
 const scrollKeys = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End', ' '];
 
-/** In narrow windows a page scrolls by itself, and keys reach it only while the focus is inside: it takes one that nobody has. */
+/**
+ * Makes the keyboard scroll the page in narrow windows. There the content of the page scrolls and not the window, so
+ * the browser needs the focus inside the page.
+ */
 export function scrollByKeys({ key }: JQuery.TriggeredEvent): void {
   if (scrollKeys.includes(key!) && !document.body.classList.contains('desktopDevice')) catchFocus();
 }
 
-/** Where reading a page begins, ready to take the focus: what a tool asks or tells has a name of its own below the tool's. */
+/**
+ * Returns the heading of a page, and makes it possible to focus it. In the questionnaire tools, that is the heading of
+ * the question or result (`.e-head`), and not the name of the tool.
+ */
 export function headOf(page: HTMLElement): HTMLElement {
   const head = page.querySelector<HTMLElement>('.e-head') ?? page.querySelector('h1') ?? page;
   head.tabIndex = -1;

@@ -2,7 +2,7 @@ import type { MakePage } from '@/lib/PageView';
 import { Pages, Routes } from '@/screens';
 import { loadCode } from '@/util/onDemand';
 
-/** What makes a page: any file in `pages/`, and in `modules/` those whose name ends in "Page". */
+/** The modules that create pages: all files in `pages/`, and the files in `modules/` that have one of these names. */
 export const pageModules = import.meta.glob<{ default: MakePage }>([
   '/src/pages/**/*.ts',
   '/src/modules/**/{*Page,createPassword,subscriptions}.ts',
@@ -10,11 +10,11 @@ export const pageModules = import.meta.glob<{ default: MakePage }>([
 ]);
 
 declare global {
-  /** On the web the host page asks for the first page's module beside the app's own. */
+  /** The module of the first page. The host page of the web site starts to load it together with the app. */
   var firstPage: { name: string; module: Promise<{ default: MakePage }> } | undefined;
 }
 
-/** The table names a page that this version of the app doesn't have: trying again won't help. */
+/** The error for a page whose module doesn't exist. Trying again doesn't help. */
 export class MissingPage extends Error {}
 
 export interface LoadedPage {
@@ -22,7 +22,7 @@ export interface LoadedPage {
   makePage: MakePage;
 }
 
-/** Pages loaded so far: a move to one of them waits for nothing. */
+/** The functions that create the pages loaded so far, by module. These pages can open without waiting. */
 const loaded = new Map<string, MakePage>();
 
 export async function loadPage(pageName: string): Promise<LoadedPage> {
@@ -36,7 +36,10 @@ export async function loadPage(pageName: string): Promise<LoadedPage> {
   return { pageName, makePage };
 }
 
-/** Another try asks anew. */
+/**
+ * Returns the module that the host page has started to load, if it belongs to this page. Does so only once, so that
+ * another try loads the module again.
+ */
 function takeFirstModule(pageName: string): Promise<{ default: MakePage }> | undefined {
   const { name, module } = globalThis.firstPage ?? {};
   globalThis.firstPage = undefined;

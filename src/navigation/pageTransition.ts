@@ -2,20 +2,20 @@ import { catchSecondTap } from '@/navigation/secondTap';
 
 export interface Transition {
   transition: 'none' | 'slide';
-  /** The pages move as when going back. */
+  /** True when the pages slide to the right, as when people go back. */
   reverse: boolean;
 }
 
 let stopSlide: (() => void) | undefined;
 
-/** Brings the pages of the slide under way to rest, for the next move to start from. */
+/** Ends a slide that is still running, so that the next transition can begin. */
 export function settlePages(): void {
   stopSlide?.();
 }
 
 /**
- * Puts a page on screen in place of another, which leaves the document: its ids are in nobody's way there, and its view
- * still reaches all of it. `finished` runs when the new one is at rest.
+ * Replaces the page on screen. The old page is taken out of the document, so that its ids don't clash with those of the
+ * new page, but its view keeps all elements. `finished` is called when the new page has stopped moving.
  */
 export function movePages(
   entering: JQuery,
@@ -30,7 +30,7 @@ export function movePages(
     slide(entering, leaving, from!, to!, finished);
     return;
   }
-  // A page remade in place is both: its element only has to stay.
+  // When a page is created again, both are the new element, which has to stay.
   if (!leaving.is(entering)) leaving.removeClass('center').detach();
   entering.addClass('center');
   finished();
@@ -44,9 +44,9 @@ async function slide(
   finished: () => void,
 ): Promise<void> {
   entering.addClass(from);
-  // Reading the layout makes the page take its start position before it moves.
+  // Reading the layout makes the browser apply the start position before the page moves.
   entering[0]!.getBoundingClientRect();
-  // A second press, on what slides away already, sends nothing again.
+  // `inert` ignores presses on the page that slides away, so that a double tap doesn't send a form twice.
   leaving.prop('inert', true).removeClass('center').addClass(`transition ${to}`);
   entering.removeClass(from).addClass('transition center');
 
@@ -56,7 +56,7 @@ async function slide(
     entering.removeClass('transition');
   };
   stopSlide = stop;
-  // Settles at once where nothing moves.
+  // Without animations, this continues at once.
   await Promise.allSettled(leaving[0]!.getAnimations().map((movement) => movement.finished));
   if (stopSlide !== stop) return;
   stop();

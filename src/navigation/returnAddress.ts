@@ -2,23 +2,23 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { UrlManager } from '@/util/UrlManager';
 
 /**
- * The path and query on screen, on the web and in the phone app alike. A path that a link began with "//" begins with one:
- * as an address of its own it would name another site.
+ * Returns the path and query of the current page, in the same form on the web site and in the phone app. A path that
+ * begins with several slashes gets a single one, because an address that begins with "//" leads to another site.
  */
 export const currentAddress = (): string =>
   DeviceDetectionManager.isNativeApp()
     ? UrlManager.getPathUrl()
     : location.pathname.replace(/^\/+/, '/') + location.search;
 
-/** Whether a page is only there for getting in. */
+/** Returns whether a page is only for logging in, registering or setting a password. */
 export const isEntrance = (path: string): boolean =>
   /\/(login|register|(forgot|reset|create)-password)\/?$/.test(path);
 
-// The page that people wanted before they had to sign in: a reload on their way doesn't forget it.
+// `previousUrl` is the page to which a login leads back. It is stored, so that it is still known after a reload.
 globalThis.previousUrl = sessionStorage.getItem('previousUrl') || null;
 window.addEventListener('pagehide', () => sessionStorage.setItem('previousUrl', previousUrl ?? ''));
 
-/** Where a sign-in returns to: a page of this site, unless it is the root or only there for getting in. */
+/** Returns the page to which a login leads back, if it is on this site and neither the root page nor a login page. */
 export function returnAddress(): string | undefined {
   const path = previousUrl?.split('?')[0] ?? '';
   const isOwnPage = /^\/[^/\\]/.test(path);

@@ -1,6 +1,6 @@
 /**
- * Which of the router's handlers takes an address; the first pattern that fits wins. A pattern also takes a trailing
- * query by itself, and hands it to its handler last, as it is written.
+ * The method of the router that handles an address. The first pattern that matches is used. Every pattern also matches
+ * a query at the end of the address, and the method gets it as its last argument.
  */
 export const routes = {
   '': 'rootRoute',

@@ -1,10 +1,10 @@
 import $ from 'jquery';
 import './secondTap.scss';
 
-/** Too short to see a new page and mean something on it; long enough for the second half of a double tap. */
+/** How long taps are ignored after a new page has appeared, in milliseconds. */
 const pause = 500;
 
-/** Where people have pressed something on the page that they see. */
+/** The last press on the page on screen. */
 let press: PointerEvent | undefined;
 
 const notePress = (event: PointerEvent): void => {
@@ -12,12 +12,12 @@ const notePress = (event: PointerEvent): void => {
 };
 
 /**
- * The second half of a double tap would press what the next page has in the same place, unseen: for a moment nothing is
- * there to press. Whoever goes back may do so as quickly as they like.
+ * Ignores the second tap of a double tap, which would press something in the same place of the next page. For a moment,
+ * an invisible element covers that place. Going back is different: people can press Back several times in a row.
  */
 export function catchSecondTap(entering: HTMLElement, isBack = false): void {
   if (press && !isBack) {
-    // In the page's own region, which a finger that stays there can scroll at once.
+    // The element is inside the part of the page that scrolls, so that people can start to scroll on it.
     const region = entering.querySelector('[data-role="content"]') ?? entering;
     const { left, top } = document.getElementById('page-container')!.getBoundingClientRect();
     const shield = $('<div class="secondTap">')
