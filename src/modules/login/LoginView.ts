@@ -16,7 +16,7 @@ import './login.scss';
 const checkoutPage = '/shop/shipping-address/';
 
 /**
- * The sign-in page. On the way to the checkout it also offers to continue without an account, and leads to the checkout.
+ * The sign-in page. On the way to the checkout, it also lets customers continue without an account.
  */
 export class LoginView extends PageView {
   isEcommerceLogin!: boolean;
@@ -41,7 +41,7 @@ export class LoginView extends PageView {
     return this;
   }
 
-  /** Draws the form for customers without an account. It depends on the cart, which may have changed in the meantime. */
+  /** Draws the form for customers without an account. It depends on the cart, which may have changed since. */
   override onEnter(): void {
     if (this.newcomers) this.$el.toggleClass('wRegistration', this.newcomers.render().forceLogin);
   }
