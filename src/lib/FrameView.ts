@@ -1,10 +1,16 @@
 import { type Model, View } from '@/lib/framework';
 
-/** A view on an element of the host page, which outlives it: removing the view leaves the element there, empty. */
+/**
+ * The base class of views whose element is part of `index.html`, such as the footer. Removing the view empties the
+ * element, but leaves it in the document for the next view.
+ */
 export class FrameView<M extends Model = Model> extends View<M> {
   private drawn?: string;
 
-  /** Writes the content, unless it is there already: then what is open, typed or focused stays. */
+  /**
+   * Replaces the content, and returns true. If the markup is the same as last time, returns false and changes
+   * nothing, so that open menus, typed text and the focus stay.
+   */
   protected draw(markup: string): boolean {
     if (markup === this.drawn) return false;
     this.drawn = markup;
@@ -12,7 +18,7 @@ export class FrameView<M extends Model = Model> extends View<M> {
     return true;
   }
 
-  /** The framework's hook for taking the element away. */
+  /** Backbone's `remove()` calls this to remove the element. */
   override _removeElement(): void {
     this.undelegateEvents();
     this.$el.empty();

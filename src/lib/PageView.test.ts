@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { addElementOperations } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 
-it('holds typed text once people have changed a field, but not for what is saved at once', () => {
+it('has typed text after a change of a field, but not of a checkbox that is saved at once', () => {
   const page = new PageView().open();
   page.$content.html('<input><input type="checkbox" checked><input type="checkbox" data-unkept>');
   const [text, tick, unkept] = page.$('input').get() as HTMLInputElement[];
@@ -16,7 +16,7 @@ it('holds typed text once people have changed a field, but not for what is saved
   expect(page.hasTypedText()).toBe(true);
 });
 
-it('shows people who come back to a page that they left too early what is true now, once', async () => {
+it('is drawn only once, with the new data, when people leave it while it loads and then come back', async () => {
   addElementOperations();
   const answers = [$.Deferred<string>(), $.Deferred<string>()];
   const drawn: string[] = [];

@@ -10,7 +10,10 @@ import serviceDown from './serviceDown.html?template';
 export type PageParams = Record<string, string | number>;
 export type NavigationType = 'navigate' | 'back' | 'forward';
 
-/** A page module's default export makes the page's view; one that leads elsewhere instead makes none. */
+/**
+ * The type of a page module's default export. It creates the view of the page, or returns undefined after it has
+ * opened another page instead.
+ */
 export type MakePage = (
   params: PageParams,
   pageName: string,
@@ -18,57 +21,74 @@ export type MakePage = (
 ) => PageView | undefined;
 
 /**
- * A page's view, whose element is the page: `export default () => new PetView()`. It shows its template at once. A page
- * that needs something first says in `load()` what, and draws itself then:
+ * The base class of all pages. A page without `load()` shows its `template` at once. A page that needs data first has
+ * a `load()`:
  *
  *     override async load(): Promise<void> {
- *       if (await this.hasLoaded(this.model.fetch())) this.fill(); // or draws itself, and says `announce()`
+ *       if (await this.hasLoaded(this.model.fetch())) this.fill();
  *     }
  *
- * Most pages need no more. The router tells the others that they come on screen (`onPageCreate`), that people are back
- * (`onEnter`, and `onUpdate` when the page before asks for a refresh), and that they leave (`onExit`).
+ * A page that writes its content without `fill()` calls `announce()` afterwards.
+ *
+ * Most pages need nothing else. The others override `onPageCreate()`, `onEnter()`, `onUpdate()` or `onExit()`, which
+ * the router calls when people open the page, come back to it or leave it.
  */
 export class PageView<M extends Model = Model> extends View<M> {
-  /** The page name, set by the router at every showing. */
+  /** The name of the page in `screens.ts`, such as "pet/profile". The router sets it. */
   _name?: string;
   isRendered?: boolean;
   isTransitionFinished?: boolean;
   isReady?: boolean;
-  /** Adds the content's category, subcategory and keywords to the page view that analytics gets. */
+  /** If true, analytics also gets the category, the subcategory and the keywords of the page's model. */
   handleGaBehavior?: boolean;
   coePageModel?: Model;
   private hasAllLoaded?: boolean;
+  /** Returns whether a change has made the data of the last `loadAll()` outdated. */
   private isOutdated = () => false;
+  /** Counts the calls of `loadAll()`. */
   private loads = 0;
   getExtraAnalyticsProperties?(): object;
   load?(): unknown;
 
-  /** Whether people see this page now. An answer that comes later must not touch the one that they see instead. */
+  /**
+   * Whether people see this page now. After a request, check it before you change something outside of this page,
+   * such as the address.
+   */
   get isCurrent(): boolean {
     return globalThis.activePage?.[0] === this.el;
   }
 
-  /** The part of the page that `fill` writes. */
+  /** The element whose content `fill()` replaces. */
   get $content(): JQuery {
     return this.$('.dataRoleContent__inner').first();
   }
 
-  /** The page comes on screen, for the first time or again: what stands around it comes with it, until `onExit`. */
+  /**
+   * Runs each time the page opens, also when people come back to it. The place to show something outside of the page,
+   * such as a panel beside it. `onExit()` has to remove it again.
+   */
   onPageCreate(): void {}
 
-  /** People are back, or something came for the page that they see: it loads again what has changed. Typed text stays. */
+  /**
+   * Runs when people come back to the page. Loads it again if its data is outdated, unless people have typed
+   * something. Managers also call it when there is news for the page on screen.
+   */
   onEnter(): void {
     this.onPageCreate();
     if (this.isOutdated() && !this.hasTypedText()) this.loadAll();
   }
 
-  /** After that, when the page before asks for all of it anew. */
+  /**
+   * Runs after `onEnter()` if the page that people come back from has asked for a refresh, with the parameter
+   * `forcePageRefresh` of `app.navigate()`.
+   */
   onUpdate(): void {
     if (this.load) this.loadAll();
   }
 
   onExit(): void {}
 
+  /** Shows the page for the first time. The router calls it. */
   renderPage(_params?: PageParams): this {
     this.open();
     if (this.load) this.loadAll();
@@ -76,13 +96,13 @@ export class PageView<M extends Model = Model> extends View<M> {
     return this;
   }
 
-  /** What an earlier `load` still waits for is old then, and never comes. */
+  /** Runs `load()`. If an earlier `load()` is still waiting for its data, `hasLoaded()` returns false there. */
   protected loadAll(): void {
     this.loads += 1;
     this.isOutdated = watchReads(() => this.load!());
   }
 
-  /** Puts the page into the page container, with an empty content region. */
+  /** Inserts the page into the document, still without content. */
   open(): this {
     this.$el
       .attr('data-role', 'page')
@@ -91,21 +111,30 @@ export class PageView<M extends Model = Model> extends View<M> {
     return this;
   }
 
-  /** Writes the content: the template over the model unless given. `status` is the page's status for crawlers. */
+  /**
+   * Replaces the content of the page, and calls `announce()`. The default content is the template with the data of
+   * the model. `status` is the HTTP status that crawlers get for this page.
+   */
   fill(content = this.template?.(this.model?.for_template() ?? {}) ?? '', status?: number): this {
     this.$content.html(content);
     return this.announce(status);
   }
 
-  /** Tells the app that the page's content is in place. */
+  /**
+   * Triggers the event "renderPage". Call it when the page has its content, so that the app can add the ads and
+   * report the page to analytics.
+   */
   announce(status?: number): this {
     eventBus.trigger('renderPage', this, status);
     return this;
   }
 
   /**
-   * Whether what the page is made of has come; meanwhile the loading indicator shows. A page that fails to get it offers to
-   * try again, unless it has been complete before or holds typed text: then it stays, and a banner tells.
+   * Shows the loading indicator until all requests have ended, and returns whether they have succeeded. If people
+   * have left the page, the result comes when they are back.
+   *
+   * If a request fails, the page shows the error and a button to try again. If the page already had its data, or if
+   * people have typed something, the content stays, and the error is shown in a banner.
    */
   protected async hasLoaded(...requests: PromiseLike<unknown>[]): Promise<boolean> {
     const { loads } = this;
@@ -116,7 +145,7 @@ export class PageView<M extends Model = Model> extends View<M> {
       return true;
     } catch (failure) {
       const { status: statusCode = 0, statusText } = failure as Partial<JQueryXHR>;
-      // A newer request has taken its place.
+      // The request was canceled, or the page has started to load again since.
       if (statusText === 'abort' || loads !== this.loads) return false;
       if (isMissing(failure as Partial<JQueryXHR>)) this.showMissing(failure);
       else if ((this.hasAllLoaded && this.$content.children().length) || this.hasTypedText())
@@ -127,13 +156,19 @@ export class PageView<M extends Model = Model> extends View<M> {
     }
   }
 
-  /** What the page is about isn't there: it says so, unless it knows better where to go. */
+  /**
+   * Runs when the record of the page doesn't exist, or when this person may not see it. Shows "not found". A page can
+   * override it to open another page instead.
+   */
   protected showMissing(failure: unknown): void {
     eventBus.trigger('notFound', failure);
   }
 
+  /**
+   * Returns whether people have changed a field of this page. They would lose their text if the page was drawn again.
+   */
   hasTypedText(): boolean {
-    // A switch is saved as soon as it changes; a choice of one among several is no text.
+    // Radio buttons don't count, and neither do checkboxes with `data-unkept`, which are saved as soon as they change.
     const fields = this.$('textarea, input:not([type="radio"], [type="checkbox"][data-unkept])');
     return (fields.get() as Field[]).some(isTouched);
   }

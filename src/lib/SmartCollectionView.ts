@@ -1,9 +1,11 @@
 import { type Collection, type ItemView, type Model, View } from '@/lib/framework';
 
 /**
- * A list on screen: one `itemView` for every model of its collection, below the template when there is one. A view
- * with a frame of its own puts what `renderSubviews` returns where its list belongs; a page does the same with
- * `renderItems`.
+ * A view that shows a list, with one `itemView` for each model of its `collection`. The `template` is optional, and
+ * is shown above the items. To insert the items somewhere else, override `render()` and use the elements that
+ * `renderSubviews()` returns. In a page, use `renderItems()` instead of this class.
+ *
+ * The class with the same name in `smartmv.ts` also draws itself again whenever the list changes.
  */
 export class SmartCollectionView<M extends Model = Model> extends View {
   declare collection: Collection<M>;

@@ -1,4 +1,7 @@
 import Backbone from 'backbone';
 
-/** The app-wide event bus, without what the app itself does at an event: `EventsManager` is this object with that. */
+/**
+ * The event bus of the app: `eventBus.trigger('name')` and `view.listenTo(eventBus, 'name', …)`. `EventsManager` is
+ * the same object, with the functions that the app runs when a page is ready.
+ */
 export const eventBus: Backbone.Events = Object.assign({} as Backbone.Events, Backbone.Events);

@@ -4,32 +4,43 @@ import { whenOnScreen } from '@/lib/onScreen';
 import { staleWith } from '@/lib/responseCache';
 import type { Template } from '@/lib/template';
 
-// biome-ignore lint/suspicious/noExplicitAny: attributes of records whose shape a model does not state
+// biome-ignore lint/suspicious/noExplicitAny: the attributes of models that don't define their type
 export type Attributes = Record<string, any>;
 
-/**
- * Options of every fetch. A record or list with a `lifetime` needs none: `cache: false` asks the service anew and keeps the
- * answer. `expires` is another lifetime.
- */
+/** Options of `fetch`. A model or collection with a `lifetime` uses the response cache without any options. */
 export interface FetchOptions extends Backbone.ModelFetchOptions {
+  /** True if `fetch` may use a cached response. With false, it always sends the request. */
   cache?: boolean;
+  /** How long the new response may be cached, in seconds. */
   expires?: number;
 }
 
-/** The callback of a `save(data, success, error)`, in the place where the framework's own `save` has options. */
+/**
+ * The type of `success` in our own `save(data, success, error)`. The second parameter of Backbone's `save` is for
+ * options, so this type has to fit both.
+ */
 export type OnSaved = ((answer: Attributes) => void) & Backbone.ModelSaveOptions;
 
 const withLifetime = <O extends FetchOptions>(lifetime: number | undefined, options?: O) =>
   lifetime ? { cache: true, expires: lifetime, ...options } : options;
 
-/** A record of a remote service. A subclass's `defaults()` adds to its parent's: `{ ...super.defaults(), … }`. */
+/**
+ * The base class of a single record. Use `ApiModel` for the records of Brindlo's own API, and this class for all
+ * others. A subclass with its own `defaults()` includes those of its parent: `{ ...super.defaults(), … }`.
+ */
 export class Model<A extends Attributes = Attributes> extends Backbone.Model<A> {
-  /** How long its answer may be kept, in seconds: `override lifetime = 5 * DAY`. Without it every fetch asks the service. */
+  /** How long the response may be cached, in seconds: `override lifetime = 5 * DAY`. By default, nothing is cached. */
   lifetime?: number;
-  /** Addresses beside its own and its list's whose kept answers are old once it changes, with all below them. */
+  /**
+   * Returns the beginnings of further addresses whose cached responses are outdated after a change of this record.
+   * The addresses of the record and of its collection are always included.
+   */
   stale?: () => string[];
 
-  /** Has the service do something with this record: `pet.sendTo(pet.url(), fields)`. What changes with it is then asked for anew. */
+  /**
+   * Sends a request that changes this record: `pet.sendTo(pet.url(), fields)`. Afterwards, removes the cached
+   * responses that are outdated.
+   */
   sendTo<T>(address: string, fields?: object, options: SendOptions = {}): JQuery.jqXHR<T> {
     return send<T>(address, fields, { ...options, stale: [...staleWith(this), ...(options.stale ?? [])] });
   }
@@ -38,7 +49,7 @@ export class Model<A extends Attributes = Attributes> extends Backbone.Model<A> 
     return {};
   }
 
-  /** What a template renders with: the attributes, and operations that the template may call. */
+  /** Returns the data for a template: the attributes, and in some subclasses also functions that the template calls. */
   for_template(): Attributes {
     return { ...this.attributes };
   }
@@ -48,7 +59,7 @@ export class Model<A extends Attributes = Attributes> extends Backbone.Model<A> 
   }
 }
 
-/** A record of the own API, whose answers wrap the payload in `data`. */
+/** The base class of records from Brindlo's own API, whose responses contain the record in `data`. */
 export class ApiModel<A extends Attributes = Attributes> extends Model<A> {
   override parse(response: { data?: Partial<A> } & Attributes): Attributes {
     return response && 'data' in response ? (response.data ?? {}) : response;
@@ -57,20 +68,21 @@ export class ApiModel<A extends Attributes = Attributes> extends Model<A> {
 
 export interface Pagination {
   total?: number;
-  /** How the consultations' lists call it. */
+  /** Some responses have this instead of `total`. */
   total_items?: number;
   page?: number;
-  /** How many the answer holds. */
+  /** The number of records on this page. */
   page_items?: number;
   limit?: number;
 }
 
+/** The base class of lists of records. Use `ApiCollection` for the lists of Brindlo's own API. */
 export class Collection<M extends Model = Model> extends Backbone.Collection<M> {
-  /** As a model's. */
+  /** How long the response may be cached, in seconds, as in a model. */
   lifetime?: number;
 
   static {
-    // Of the lists that name none.
+    // The default for collections that don't set a `model`.
     Object.assign(Collection.prototype, { model: Model });
   }
 
@@ -79,7 +91,7 @@ export class Collection<M extends Model = Model> extends Backbone.Collection<M> 
   }
 }
 
-/** A list of the own API; `pagination` is that of the last answer. */
+/** The base class of lists from Brindlo's own API. `pagination` comes from the last response. */
 export class ApiCollection<M extends Model = Model> extends Collection<M> {
   pagination?: Pagination;
 
@@ -92,15 +104,20 @@ export class ApiCollection<M extends Model = Model> extends Collection<M> {
 export type ViewOptions<M extends Model = Model> = Backbone.ViewOptions<M>;
 
 // biome-ignore-start lint/suspicious/noExplicitAny: lists of any model, drawn by views with any options
-/** The view class that draws one model of a list. */
+/** A view class that shows one model of a list. */
 export type ItemView = new (options: any) => View<any>;
 type AnyCollection = Collection<any>;
 // biome-ignore-end lint/suspicious/noExplicitAny: as above
 
 /**
- * The base of every view. Set `className`, `tagName`, `events` and other framework members in `preinitialize()`;
- * state in `initialize()`. What a view starts it owns: listeners by `listenTo`, views by `own`, timers by `later`,
- * answers by `when`; removing the view ends them all.
+ * The base class of all views. Pages extend `PageView`.
+ *
+ * Set `className`, `tagName`, `events` and `template` in `preinitialize()`, because Backbone's constructor reads
+ * them. A class field such as `count = 0` gets its value only after `initialize()`. If `initialize()` uses the field,
+ * set its value in `preinitialize()` instead.
+ *
+ * Use `listenTo` for listeners, `own` for child views, `later` for timers and `when` for requests. `remove()` then
+ * ends them all.
  */
 export class View<M extends Model = Model> extends Backbone.View<M> {
   template?: Template;
@@ -108,12 +125,15 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
   private endings?: Set<() => void>;
   private items?: Map<AnyCollection, View[]>;
 
-  /** What a handler returns means nothing: jQuery would take `false` for "prevent the default". */
+  /** Ignores what event handlers return. Otherwise, jQuery would cancel the event when a handler returns `false`. */
   override delegate(...[name, selector, listener]: Parameters<Backbone.View['delegate']>): this {
     return super.delegate(name, selector, (event) => void listener(event));
   }
 
-  /** Runs when this view is removed, or at once if it is gone; call the result when there is nothing left to end. */
+  /**
+   * Runs `ending` when this view is removed, or at once if it already is. Call the returned function if `ending` is
+   * no longer needed.
+   */
   onRemove(ending: () => void): () => void {
     this.endings ??= new Set();
     if (this.isRemoved) ending();
@@ -121,14 +141,14 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
     return () => this.endings?.delete(ending);
   }
 
-  /** Takes a child view (or anything removable) into this view's care. */
+  /** Removes a child view, or any other object with a `remove()`, together with this view. Returns the child. */
   own<T extends { remove(): unknown }>(child: T): T {
     const forget = this.onRemove(() => child.remove());
     if (child instanceof View) child.onRemove(forget);
     return child;
   }
 
-  /** Runs an action after a while; call the result to drop it. */
+  /** Runs an action after a delay, unless this view is removed first. Returns a function that cancels the action. */
   later(milliseconds: number, action: () => void): () => void {
     const timer = window.setTimeout(() => {
       cancel();
@@ -143,8 +163,9 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
   }
 
   /**
-   * One item view for every model of a list, as elements to insert. The options reach every item.
-   * Drawing the same list again ends its earlier items.
+   * Creates a view of the class `Item` for each model of a list, and returns their elements. The caller inserts them
+   * into the page. Every item view gets the `options`. A second call for the same list removes the item views of the
+   * first.
    */
   renderItems(list: AnyCollection, Item: ItemView, options: object = {}): HTMLElement[] {
     this.items ??= new Map();
@@ -155,8 +176,9 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
   }
 
   /**
-   * The answer of a request, for what people see: on a page that they have left, whatever waits for it goes on when they come
-   * back, and never if this view is removed first.
+   * Waits for a request whose response changes what people see. If they have left the page in the meantime, the
+   * promise resolves when they come back. If this view has been removed, it never resolves, so the code after it
+   * doesn't run.
    */
   when<T>(request: PromiseLike<T>): Promise<T> {
     const goOn = (action: () => void) => whenOnScreen(this.el, () => this.isRemoved || action());
@@ -181,7 +203,10 @@ export class View<M extends Model = Model> extends Backbone.View<M> {
   }
 }
 
-/** A view that needs more than a model or an element: `options` is what it was made with, once `initialize()` is over. */
+/**
+ * The base class of views that need more than a model or an element. The options of the constructor are in
+ * `this.options`. `initialize()` can't use `this.options` yet, but gets the options as its parameter.
+ */
 export class ViewWith<Options extends object, M extends Model = Model> extends View<M> {
   constructor(protected readonly options: Options) {
     super(options as ViewOptions<M>);

@@ -3,12 +3,13 @@ import type { Template } from '@/lib/template';
 const partials = new Map<string, Template>();
 
 /**
- * Names a fragment that `partial` draws; a later fragment replaces an earlier one. A template that names one in its text
- * needs none of this: the build finds the file of that name.
+ * Gives a template a name, so that other templates can include it with `partial(name)`. This is only needed if the
+ * name is chosen while the app runs, or differs from the file name. For `partial('goTop')`, the build finds
+ * goTop.html itself.
  */
 export function declarePartial(name: string, fragment: Template): void {
   partials.set(name, fragment);
 }
 
-/** The markup of a named fragment; empty while nothing has that name. */
+/** Returns the HTML of the template with this name, or an empty text if there is none. */
 export const partial = (name: string, data?: object): string => partials.get(name)?.(data) ?? '';

@@ -1,2 +1,7 @@
-/** A template file, compiled by the build: `import page from './reminders.html?template'`. */
+/**
+ * A compiled template. It returns HTML:
+ *
+ *     import page from './reminders.html?template';
+ *     page({ reminders });
+ */
 export type Template = (data?: object) => string;

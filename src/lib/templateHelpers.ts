@@ -1,4 +1,4 @@
-// What every template reaches by name, besides its own data.
+// Everything that is exported here can be used in all templates by its name.
 export { default as _ } from 'underscore';
 export { config } from '@/config';
 export * from '@/lib/dates';
