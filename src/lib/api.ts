@@ -3,7 +3,7 @@ import { config } from '@/config';
 
 const { base, internalBase, nodeServer } = config.urls;
 
-/** One path segment: whatever the value holds, it cannot reach another path. */
+/** Encodes a value as one segment of a path. Even a value with "/" or ".." can't lead to another path. */
 export function segment(value: unknown): string {
   return encodeURIComponent(String(value)).replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
 }
@@ -11,7 +11,10 @@ export function segment(value: unknown): string {
 /** The addresses that contain no id or slug, such as that of all breeds. */
 const fixedAddresses = new Set<string>();
 
-/** Returns whether an address names no single record. When such an address isn't found, the service has an error. */
+/**
+ * Returns whether an address contains no id or slug. A 404 for such an address means that the service has failed, not
+ * that a record is missing.
+ */
 export const isFixed = (address: string): boolean => fixedAddresses.has(address.split('?')[0]!);
 
 function path(base: string, parts: TemplateStringsArray, values: unknown[]): string {
@@ -20,17 +23,17 @@ function path(base: string, parts: TemplateStringsArray, values: unknown[]): str
   return address;
 }
 
-/** An address of the own API, each value one encoded segment: api`/api/pets/${id}.json` */
+/** Returns an address of Brindlo's own API, with every value encoded: api`/api/pets/${id}.json` */
 export function api(parts: TemplateStringsArray, ...values: unknown[]): string {
   return path(config.urls.base, parts, values);
 }
 
-/** The same for the e-commerce API: commerce`/order/${id}/` */
+/** Returns an address of the e-commerce API, with every value encoded: commerce`/order/${id}/` */
 export function commerce(parts: TemplateStringsArray, ...values: unknown[]): string {
   return path(config.urls.ecommerceBase, parts, values);
 }
 
-/** An address with the access token in its query, for requests whose body cannot carry it. */
+/** Adds the access token to the query of an address, for requests whose body can't contain it. */
 export function withToken(address: string): string {
   const token = localStorage.getItem('access_token');
   if (!token) return address;
@@ -38,40 +41,46 @@ export function withToken(address: string): string {
 }
 
 interface AskOptions {
-  /** Nobody waits for this request, so nobody is told of its failure. */
+  /**
+   * Shows no error if the request fails. For callers that show it themselves, and for requests that people don't
+   * notice.
+   */
   quiet?: boolean;
 }
 
 export interface SendOptions extends AskOptions {
   method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'GET';
-  /** Addresses whose kept answers are old then, with all that begin like them. */
+  /** The beginnings of all addresses whose cached responses are outdated after this request. */
   stale?: string[];
-  /** What is sent once more does no harm. */
+  /** True if the request does no harm when it is sent twice. See `mayBeDone`. */
   repeatable?: boolean;
-  /** An upload or a charge: it may take minutes. */
+  /** Allows the request several minutes, for example for a payment. Uploads always have them. */
   slow?: boolean;
-  /** The few addresses of the own API that read JSON; it reads forms else, and the other services always JSON. */
+  /** Sends JSON to Brindlo's own API, which expects form data at most addresses. All other services always get JSON. */
   json?: boolean;
-  /** How much of an upload has left, from 0 to 1. */
+  /** Receives the part of an upload that has been sent, from 0 to 1. */
   onProgress?(part: number): void;
 }
 
 const second = 1000;
-/** How long people wait before they are offered to try again. */
+/** The time limit of a request, in milliseconds. After it, the request fails, and people can try again. */
 export const patience = 30 * second;
 const longPatience = 300 * second;
 
-// biome-ignore lint/suspicious/noExplicitAny: callers who use an answer name its type
+// biome-ignore lint/suspicious/noExplicitAny: callers that use the response name its type
 type Answer = any;
 
-/** Reads once from a service, for what no model or collection stands for: get(api`/api/x/${id}.json`, { limit: 3 }) */
+/** Reads data that has no model or collection: get(api`/api/x/${id}.json`, { limit: 3 }) */
 export function get<T = Answer>(address: string, query: object = {}, options: AskOptions = {}) {
   return ask<T>({ url: address, data: query, quiet: options.quiet });
 }
 
 /**
- * Has a service do something: send(api`/api/pets/${id}/share.json`, { email }, { stale: [api`/api/pets`] }). Never answered
- * from a cache and never repeated, whatever the method.
+ * Sends a request that changes something. If it changes a model, use the model's `sendTo` instead.
+ *
+ *     send(api`/api/pets/${id}/share.json`, { email }, { stale: [api`/api/pets`] });
+ *
+ * The request is always sent, and never answered from a cache, even if the service expects the method GET.
  */
 export function send<T = Answer>(address: string, fields: object = {}, options: SendOptions = {}) {
   const { method = 'POST', quiet, repeatable, slow, stale = [], onProgress } = options;
@@ -85,11 +94,14 @@ export function send<T = Answer>(address: string, fields: object = {}, options: 
     repeatable,
     timeout: slow || fields instanceof FormData ? longPatience : patience,
     stale,
-    ...(onProgress && { xhr: () => reporting(onProgress) }),
+    ...(onProgress && { xhr: () => requestWithProgress(onProgress) }),
   });
 }
 
-/** An answer that isn't JSON, such as the login page of a hotel's network, counts as a failure; an empty one doesn't. */
+/**
+ * Sends a request for JSON. It fails if the response is something else, such as the login page of a hotel's Wi-Fi. An
+ * empty response is allowed.
+ */
 function ask<T>(request: JQuery.AjaxSettings): JQuery.jqXHR<T> {
   const converters = { 'text json': (text: string) => text && JSON.parse(text) };
   return Backbone.ajax({ dataType: 'json', converters, ...request }) as JQuery.jqXHR<T>;
@@ -100,7 +112,7 @@ function bodyOf(fields: object, isJson: boolean): JQuery.AjaxSettings {
   return isJson ? { data: JSON.stringify(fields), contentType: 'application/json' } : { data: fields };
 }
 
-function reporting(onProgress: (part: number) => void): XMLHttpRequest {
+function requestWithProgress(onProgress: (part: number) => void): XMLHttpRequest {
   const request = new XMLHttpRequest();
   request.upload.onprogress = ({ loaded, total }) => onProgress(loaded / total);
   return request;

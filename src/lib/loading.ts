@@ -1,20 +1,23 @@
 import $ from 'jquery';
 
-/** The full-page indicator. It belongs to whoever waits: nobody else shows or hides it. */
+/**
+ * The loading indicator, which covers the page. Other modules don't show or hide it directly: they call
+ * `whileLoading`.
+ */
 interface Indicator extends JQuery {
-  /** Shows the elements and tells screen readers that something loads. */
+  /** Shows the indicator, and tells screen readers that something is loading. */
   showLoading(): this;
   hideLoading(): this;
 }
 
 const indicator = () => $('.loading') as Indicator;
 
-/** What the indicator shows for. */
+/** The promises that the indicator is shown for. */
 const works = new Set<PromiseLike<unknown>>();
 
 const announcement = '<p style="z-index:1200;opacity: 0.1; font-size: 0;">Loading!</p>';
 
-/** Adds the loading indicator's operations and the visibility test to element sets. */
+/** Adds the methods `showLoading`, `hideLoading` and `isOnScreen` to jQuery. */
 export function addElementOperations(): void {
   $.fn.extend({
     showLoading(this: JQuery) {
@@ -35,7 +38,10 @@ export function addElementOperations(): void {
   };
 }
 
-/** Shows the loading indicator while something runs; it goes away once that and all else has ended, however it did. */
+/**
+ * Shows the loading indicator until a promise has settled, and returns the promise's result. If several promises are
+ * running, the indicator stays until the last one has settled.
+ */
 export async function whileLoading<T>(work: PromiseLike<T>): Promise<T> {
   works.add(work);
   indicator().showLoading();
@@ -46,7 +52,7 @@ export async function whileLoading<T>(work: PromiseLike<T>): Promise<T> {
   }
 }
 
-/** While something waits for what people choose, they see what there is to choose. */
+/** Hides the loading indicator while people choose something in a dialog, even if a request waits for their choice. */
 export async function whileChoosing<T>(choice: Promise<T>): Promise<T> {
   indicator().hideLoading();
   try {
@@ -56,7 +62,7 @@ export async function whileChoosing<T>(choice: Promise<T>): Promise<T> {
   }
 }
 
-/** People have moved on: what the page that they left waits for doesn't cover the next one. */
+/** Hides the loading indicator when people open another page, even if the previous page is still loading something. */
 export function leaveLoading(): void {
   works.clear();
   indicator().hideLoading();

@@ -50,7 +50,7 @@ afterEach(() => {
 
 const record = (url: string) => Object.assign(new Backbone.Model({ id: 1 }), { url });
 
-test('the own API gets the token and its version from every fetch, the version alone when signed out', () => {
+test("a fetch from Brindlo's own API contains the API version, and the access token if there is one", () => {
   record(`${base}/api/pets.json`).fetch();
   expect(sent.url).toBe(`${base}/api/pets.json?access_token=tok&version=3.8`);
 
@@ -59,7 +59,7 @@ test('the own API gets the token and its version from every fetch, the version a
   expect(sent.url).toBe(`${base}/api/pets.json?version=3.8`);
 });
 
-test('a save keeps its body, a delete carries the token in a form', () => {
+test('a save sends its JSON unchanged, and a delete sends the access token as form data', () => {
   record(`${base}/api/pets/1.json?access_token=tok`).save();
   expect(sent).toMatchObject({
     url: `${base}/api/pets/1.json?access_token=tok&version=3.8`,
@@ -70,12 +70,12 @@ test('a save keeps its body, a delete carries the token in a form', () => {
   expect(sent).toMatchObject({ url: `${base}/api/pets/1.json`, method: 'DELETE', body: 'access_token=tok' });
 });
 
-test('a direct post gets only the version', () => {
+test('a request that is sent with jQuery itself gets only the API version', () => {
   $.post(`${base}/api/users.json`, { email: 'a@b.c' });
   expect(sent).toMatchObject({ url: `${base}/api/users.json?version=3.8`, body: 'email=a%40b.c' });
 });
 
-test('the other services get JSON headers, and their credentials only where they belong', () => {
+test('the other services get JSON headers, and only those that need it get the access token', () => {
   record(`${ecommerceBase}/cart/`).fetch();
   expect(sent.headers).toMatchObject({ accept: json, 'content-type': json });
   expect(sent.headers).not.toHaveProperty('authorization');
@@ -92,7 +92,7 @@ test('the other services get JSON headers, and their credentials only where they
   expect(sent.headers).not.toHaveProperty('authorization');
 });
 
-test('an action carries the token and its fields as its service reads them', () => {
+test("`send` sends form data to Brindlo's own API and JSON to the shop, with the access token", () => {
   send(api`/api/pets/${'1/2'}/share.json`, { email: 'a@b.c' });
   expect(sent).toMatchObject({
     url: `${base}/api/pets/1%2F2/share.json?access_token=tok&version=3.8`,
@@ -109,7 +109,7 @@ test('an action carries the token and its fields as its service reads them', () 
   expect(sent.url).toBe(`${base}/api/search.json?query=a%20b&access_token=tok&version=3.8`);
 });
 
-test('two identical reads under way are one request, unless something changes between them', async () => {
+test('two identical reads at the same time are sent only once, unless a change is sent between them', async () => {
   const address = api`/api/pets.json`;
   const reads = [get(address), get(address)];
   expect(requests).toHaveLength(1);
@@ -125,7 +125,7 @@ test('two identical reads under way are one request, unless something changes be
   expect(requests).toHaveLength(4);
 });
 
-test('an action by GET is sent every time, past every cache', () => {
+test('`send` always sends its request, even if the method is GET', () => {
   const pay = () => send(api`/api/questions/${1}/pay.json`, {}, { method: 'GET' });
   pay();
   pay();
@@ -133,7 +133,7 @@ test('an action by GET is sent every time, past every cache', () => {
   expect(sent.url).toMatch(/[?&]_=\d+/);
 });
 
-test('a record and its list say once how long answers last and what a change makes old', async () => {
+test('`fetch` uses the cache during the `lifetime`, and even a failed change removes what is `stale`', async () => {
   class Pet extends Model {
     override stale = () => [api`/api/feed`];
   }

@@ -7,60 +7,66 @@ import { ResponseCache } from '@/lib/responseCache';
 declare global {
   namespace JQuery {
     interface AjaxSettings {
-      /** What this request changes: kept answers whose addresses begin so are dropped when it ends. */
+      /** The beginnings of all addresses whose cached responses are removed when this request ends. */
       stale?: string[];
-      /** Its failure is for the log, or for whoever asks, and for no banner. */
+      /** If the request fails, the error is logged, but no banner is shown. */
       quiet?: boolean;
-      /** The same again does no harm: nobody has to look first whether a lost one has arrived. */
+      /** True if the request does no harm when it is sent twice. See `mayBeDone`. */
       repeatable?: boolean;
     }
   }
 }
 
-/** Why the service refuses a refresh token that is too old: nothing but signing in again helps. */
+/** The error of Brindlo's own API for a refresh token that is too old. People have to sign in again. */
 export const expiredRefreshToken = 'Refresh token has expired';
 const expiredToken = 'The access token provided has expired.';
 
-/** Whether a service refused because it has ended the sign-in. */
+/** Returns whether a request has failed because the sign-in has expired. */
 export const isSignedOut = ({ responseJSON }: Partial<JQueryXHR>): boolean =>
   [expiredToken, expiredRefreshToken].includes(responseJSON?.error_description);
 
 const { base, internalBase, nodeServer, ecommerceBase, preventiveCareBase, citrusAdsBase } = config.urls;
 
-/** Whether an address belongs to one of the given services. */
+/** Returns whether an address belongs to one of the given services. */
 const isOf = (address: string, ...services: string[]): boolean =>
   services.some((service) => address.includes(service));
 
-/** The pages by id: a new one takes over the id of one that is gone, but not the answers to its requests. */
+/**
+ * An object for each page, by the id of the page. A new page can get the id of a page that has been removed. It then
+ * also gets a new object, so that the requests of the two can be told apart.
+ */
 const pages = new Map<string, object>();
+/** The object of the page that has sent a request, by request. */
 const pagesOfRequests = new WeakMap<object, object | undefined>();
 
-/** A page is about to be made: what is asked for from now on is asked for by it. */
+/** Assigns all following requests to a new page. Call it before you create the page. */
 export function startPage(id: string): void {
   globalThis.activePageId = id;
   pages.set(id, {});
 }
 
-/** Whether the page that sent this request is still the one on screen. */
+/** Returns whether people still see the page that has sent this request. */
 export function isOfPageOnScreen(request: object): boolean {
   const page = pagesOfRequests.get(request);
   return !page || page === pages.get(globalThis.activePageId);
 }
 
+/** The requests to addresses without an id or slug, see `isFixed`. */
 const toFixedAddresses = new WeakSet<object>();
 
 /** Returns whether a request failed because the record doesn't exist, or because this person may not see it. */
 export const isMissing = (failure: Partial<JQueryXHR>): boolean =>
   failure.status === 403 || (failure.status === 404 && !toFixedAddresses.has(failure));
 
-/** The product's own servers carry its name in their host or path. */
+/** Returns whether an address belongs to one of Brindlo's own servers, whose host or path contains the name. */
 const isOwnServer = (address: string): boolean => address.split('?')[0]!.includes('brindlo');
 
 const authorization = (): string => `token ${localStorage.getItem('access_token')}`;
 
 /**
- * Adds to every request what its service expects: the access token and the API version, or the JSON headers.
- * `hasUser` tells whether an account record is stored.
+ * Prepares jQuery and Backbone, so that every request contains what its service expects: the access token and the API
+ * version, or the headers for JSON. If you call `$.ajax` directly, Brindlo's own API gets no access token. `hasUser`
+ * returns whether the data of an account is stored.
  */
 export function decorateRequests(hasUser: () => boolean): void {
   Backbone.ajax = (request = {}) => $.ajax(withCredentials(request, hasUser));
@@ -69,7 +75,7 @@ export function decorateRequests(hasUser: () => boolean): void {
     if (isFixed(request.url!)) toFixedAddresses.add(xhr);
     request.timeout ??= patience;
     if (!isRead(request)) followChange(xhr, request.stale);
-    if (countsTwice(request)) onceOnly.add(xhr);
+    if (isUnsafeToRepeat(request)) unsafeToRepeat.add(xhr);
     const address = request.url!;
     if (isOf(address, nodeServer, base, internalBase)) addVersion(request);
     if (!isOf(address, ecommerceBase, citrusAdsBase)) return;
@@ -80,39 +86,55 @@ export function decorateRequests(hasUser: () => boolean): void {
   $.ajaxTransport('+*', shareRead);
 }
 
-/** Whether an answer comes from what stands before a service while that is down. */
+/** Returns whether a status means that the service is down. A server in front of the service sends it then. */
 export const isAway = (status = 0): boolean => [502, 503, 504].includes(status);
 
-/** An action can be a GET, too. */
+/**
+ * Returns whether a request only reads data. The requests of `send` can change something, even those with the method
+ * GET. They always have a `stale`, which can be empty.
+ */
 export const isRead = ({ type, stale }: JQuery.AjaxSettings): boolean =>
   type!.toUpperCase() === 'GET' && !stale;
 
-const onceOnly = new WeakSet<object>();
+const unsafeToRepeat = new WeakSet<object>();
 
-/** Visitors have no place to look whether something has arrived, and offline nothing has left. */
-const countsTwice = (request: JQuery.AjaxSettings): boolean =>
+/**
+ * Returns whether people should check whether a lost request has arrived before they send it again. PUT and DELETE
+ * requests can always be sent again. Visitors can't check anything, because they have no account to look at. Without
+ * a connection, nothing is sent at all.
+ */
+const isUnsafeToRepeat = (request: JQuery.AjaxSettings): boolean =>
   !request.repeatable &&
   !isRead(request) &&
   ['GET', 'POST'].includes(request.type!.toUpperCase()) &&
   navigator.onLine &&
   !!localStorage.getItem('access_token');
 
-/** Whether the service may have done what it was asked for, but its answer got lost: the same again would do it twice. */
+/**
+ * Returns whether the service may have made a change although the request has failed, because only the response got
+ * lost. If people send the request again, the change could be made twice, such as a second payment.
+ */
 export const mayBeDone = (failure: Partial<JQueryXHR>): boolean =>
-  onceOnly.has(failure) && (failure.status! < 300 || failure.status === 504);
+  unsafeToRepeat.has(failure) && (failure.status! < 300 || failure.status === 504);
 
-const readsUnderWay = new Map<string, JQuery.jqXHR>();
+const runningReads = new Map<string, JQuery.jqXHR>();
 
-/** Also one that fails may have changed something. What was asked for before it may be old. */
+/**
+ * Removes the outdated responses from the cache when a change has ended. A request that fails may have changed
+ * something, too. New reads are no longer combined with earlier ones, whose data may be from before the change.
+ */
 function followChange(xhr: JQuery.jqXHR, stale: string[] = []): void {
-  readsUnderWay.clear();
+  runningReads.clear();
   xhr.always(() => {
-    readsUnderWay.clear();
+    runningReads.clear();
     if (stale.length) ResponseCache.removeBelow(...stale);
   });
 }
 
-/** Two identical reads under way are one request: the later one gets a copy of the first one's answer. */
+/**
+ * Combines identical reads that run at the same time: only the first one is sent, and the others get a copy of its
+ * response.
+ */
 function shareRead(
   request: JQuery.AjaxSettings,
   _original: JQuery.AjaxSettings,
@@ -120,10 +142,10 @@ function shareRead(
 ): JQuery.Transport | undefined {
   if (!isRead(request) || request.async === false) return;
   const address = request.url!;
-  const first = readsUnderWay.get(address);
+  const first = runningReads.get(address);
   if (!first) {
-    readsUnderWay.set(address, xhr);
-    xhr.always(() => readsUnderWay.get(address) === xhr && readsUnderWay.delete(address));
+    runningReads.set(address, xhr);
+    xhr.always(() => runningReads.get(address) === xhr && runningReads.delete(address));
     return;
   }
   return {
@@ -153,7 +175,7 @@ function withCredentials(request: JQuery.AjaxSettings, hasUser: () => boolean): 
     if (hasUser()) headers.Authorization = authorization();
     return { ...request, headers };
   }
-  // The text of a saved model stays as it is: such models put the token into their address.
+  // Nothing can be added to the JSON text that Backbone's `save` sends. Such models have the token in their address.
   const data = request.data ?? {};
   if (!isOwnServer(address) || !$.isPlainObject(data)) return request;
   return { ...request, data: { ...(data as object), access_token }, processData: true };

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { installResponseCache, ResponseCache, watchReads } from '@/lib/responseCache';
 import { PetModel } from '@/shared/models/PetModel';
 
-it('tells what has become old since it was asked for, also when nothing of it is kept', () => {
+it('recognizes that the data of a page is outdated, even if its response is not in the cache', () => {
   installResponseCache();
   const pet = new PetModel({ id: 7 });
   const isOld = watchReads(() => pet.fetch());

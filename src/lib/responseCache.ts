@@ -5,7 +5,7 @@ import { MINUTE } from '@/lib/durations';
 import type { FetchOptions } from '@/lib/framework';
 
 interface Entry {
-  /** The answer as JSON text: whoever gets it may change their copy. */
+  /** The response as JSON text, so that every caller gets a copy that it can change. */
   answer: string;
   /** In milliseconds since 1970. */
   expiresAt: number;
@@ -15,16 +15,20 @@ const storageKey = 'responseCache';
 const defaultLifetime = 5 * MINUTE;
 
 let entries: Map<string, Entry> | undefined;
-/** Counts removals: an answer asked for before one may be stale and isn't kept. */
+/**
+ * Counts how often responses were removed from the cache. If that happens while a request is running, its response
+ * may be outdated, and isn't cached.
+ */
 let removals = 0;
-/** What the addresses begin with whose answers have become old, in order. */
+/** The beginnings of all addresses whose responses have become outdated since the app started, the oldest first. */
 const changes: string[] = [];
+/** The addresses that are requested while `watchReads` runs. */
 let reads: string[] | undefined;
 
 /**
- * Answers of reading requests, by address. Models and collections use it by their `lifetime`; a fetch can say otherwise
- * with `cache` and `expires` (seconds).
- * It outlives a launch in local storage, as far as that has room.
+ * The cached responses of read requests, by address. Models and collections with a `lifetime` use the cache by
+ * themselves. For others, `fetch` has the options `cache` and `expires`. The cache is in local storage, so it is
+ * still there at the next start.
  */
 export const ResponseCache = {
   storageKey,
@@ -33,18 +37,21 @@ export const ResponseCache = {
     return [...loaded().keys()];
   },
 
-  /** The answer that a fetch of this address would get without asking the server. */
+  /** Returns the cached response for an address, or undefined. */
   read(address: string): unknown {
     const answer = find(keyOf(address));
     return answer && JSON.parse(answer);
   },
 
-  /** Keeps an answer, as the server would send it, for later fetches of this address. */
+  /**
+   * Adds a response to the cache, for later fetches of this address. It has to look like a response of the service.
+   * `expires` is in seconds.
+   */
   store(address: string, answer: unknown, expires = defaultLifetime): void {
     ResponseCache.storeAll([[address, answer]], expires);
   },
 
-  /** The same for several addresses: local storage is written once. */
+  /** Adds several responses to the cache, but writes to local storage only once. */
   storeAll(answers: [address: string, answer: unknown][], expires: number): void {
     const expiresAt = Date.now() + expires * 1000;
     for (const [address, answer] of answers) {
@@ -53,6 +60,7 @@ export const ResponseCache = {
     persist();
   },
 
+  /** Removes the responses of exactly these addresses. */
   remove(...addresses: string[]): void {
     removals += 1;
     changes.push(...addresses.map((address) => keyOf(address)));
@@ -60,7 +68,7 @@ export const ResponseCache = {
     persist();
   },
 
-  /** Removes the answers of all addresses that begin like one of these: paged lists and what stands below, too. */
+  /** Removes the responses of all addresses that begin with one of these texts, such as all pages of a list. */
   removeBelow(...beginnings: string[]): void {
     changes.push(...beginnings);
     const isStale = (key: string) => beginnings.some((beginning) => key.startsWith(beginning));
@@ -74,7 +82,7 @@ export const ResponseCache = {
   },
 };
 
-/** Lets the cache answer the fetches that allow it, and drops what a save or delete makes old. */
+/** Makes `fetch` use the cache, and makes `save` and `destroy` remove the responses that are outdated after them. */
 export function installResponseCache(): void {
   window.addEventListener('storage', followOtherTabs);
   const send = Backbone.sync;
@@ -94,7 +102,10 @@ export function installResponseCache(): void {
   };
 }
 
-/** Another tab keeps or drops answers, perhaps as someone else by now; without a key it emptied the whole store. */
+/**
+ * Reads the cache again after another tab has changed it, perhaps for another account. The event has no key if that
+ * tab has emptied the whole local storage.
+ */
 function followOtherTabs({ key }: StorageEvent): void {
   if (key !== storageKey && key !== null) return;
   removals += 1;
@@ -113,7 +124,10 @@ function addressOf(model: Fetched): string {
   return _.result(model, 'url');
 }
 
-/** What a change of this record makes old: its own answer, that of its list, and what it names itself as `stale`. */
+/**
+ * Returns the beginnings of all addresses whose responses are outdated after a change of this record: those of the
+ * record and its collection, and those in its `stale`.
+ */
 export function staleWith(model: Fetched): string[] {
   const { collection, stale } = model as Backbone.Model & { stale?(): string[] };
   const addresses = [model, collection].map((one) => one && _.result(one, 'url'));
@@ -121,8 +135,9 @@ export function staleWith(model: Fetched): string[] {
 }
 
 /**
- * Runs what asks for a page's data; the result tells whether a change has made any of that old since, wherever it was made.
- * Only what is asked for at once counts.
+ * Runs `ask`, which requests the data of a page. Returns a function that returns whether a change has made this data
+ * outdated since then. Only counts the requests that `ask` sends at once, and not those that it sends after an
+ * `await`.
  */
 export function watchReads(ask: () => unknown): () => boolean {
   const own: string[] = [];
@@ -136,7 +151,7 @@ export function watchReads(ask: () => unknown): () => boolean {
   return () => changes.slice(since).some((beginning) => own.some((key) => key.startsWith(beginning)));
 }
 
-/** The request's address without what differs between sessions and versions. */
+/** Returns the address without the access token and the API version, so that a new token finds the same response. */
 function keyOf(address: string, data?: unknown): string {
   const more = typeof data === 'string' ? data : $.param((data as object) ?? {});
   const [path, ...query] = address.split('?');
@@ -159,7 +174,7 @@ function keepAnswer(key: string, options: SyncOptions): void {
   };
 }
 
-/** Answers as a request does: later, the callbacks first and then the promise. */
+/** Answers a fetch with a cached response. Calls the callbacks and resolves the promise later, like a real request. */
 function replay(text: string, model: Fetched, options: SyncOptions): JQueryXHR {
   const request = $.Deferred();
   const xhr = request.promise({
