@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-/** Starts a document in this tab: it has a module instance of its own, and shares the tab's storage. */
+/** Opens another document in the same tab: it loads the module again, but has the same storage. */
 async function openDocument() {
   vi.resetModules();
   const account = await import('./account');
@@ -14,10 +14,10 @@ beforeEach(() => {
 });
 
 test.each([
-  ['stays when its owner is still signed in', [], undefined],
-  ['starts again, with nothing to see, after a log-out', ['endAccount'], false],
-  ['lets its owner go on when the service ended the sign-in', ['noteEnd', 'endAccount'], true],
-] as const)('a document that the browser kept to go back to %s', async (_title, changes, goesOn) => {
+  ['stays when the same person is still signed in', [], undefined],
+  ['is hidden and loaded again after a log-out', ['endAccount'], false],
+  ['is loaded again, and people can continue, when the sign-in has expired', ['noteEnd', 'endAccount'], true],
+] as const)("a document from the browser's cache for going back %s", async (_title, changes, goesOn) => {
   const kept = await openDocument();
   kept.beginAccount();
   const next = await openDocument();

@@ -1,41 +1,52 @@
-/** Names a sign-in: in local storage the present one, in session storage the one whose things this tab holds. */
+/**
+ * The storage key for the time of a sign-in, which also serves as its id. Local storage contains the current sign-in.
+ * Session storage contains the sign-in that the data of this tab belongs to.
+ */
 const key = 'signed_in_at';
 
-/** The last sign-in that the service itself has ended. Its tabs keep what was typed, for the same person to go on. */
+/**
+ * The storage key for the last sign-in that has expired. All tabs of this sign-in keep the typed text, so that the
+ * same person can continue.
+ */
 const endedKey = 'ended_sign_in';
 
-/** What belongs to the device and to the tab, whoever is signed in. */
+/** The entries of local storage that stay when the account changes. */
 const ofDevice = ['cookies', endedKey, 'paidQuestions'];
+/** The entries of session storage that stay when the account changes. */
 const ofTab = ['currentNavigationId', 'navigationHistory', 'sessionId'];
 
-/** A visitor's full cart goes with them into their account, and the practice that they want to join. */
+/**
+ * The entries of local storage that visitors keep when they sign in: their cart, and the practice they want to join.
+ */
 const ofVisitor = ['cart', 'practice'];
 
-const endings: (() => void)[] = [];
+/** The functions that `onAccountChange` has received. */
+const listeners: (() => void)[] = [];
 
 /** The last sign-in whose data this document has shown. */
 let shown = '';
 
 /**
- * What belongs to an account ends with it: all of local and session storage goes by itself, and what a module keeps in
- * memory goes here: `onAccountChange(() => drafts.clear())`. What a visitor wrote goes with them when they sign in.
+ * Runs `forget` when the account of this tab changes. Use it to delete an account's data that a module has in memory:
+ * `onAccountChange(() => drafts.clear())`. Local and session storage are emptied without it. `forget` doesn't run
+ * when a visitor signs in, because the visitor's data then belongs to the account.
  */
 export function onAccountChange(forget: () => void): void {
-  endings.push(forget);
+  listeners.push(forget);
 }
 
-/** The service has ended the sign-in: call it before what belongs to it goes. */
+/** Notes that the current sign-in has expired. Call it before `endAccount`. */
 export function noteEnd(): void {
   localStorage.setItem(endedKey, localStorage.getItem(key) ?? '');
 }
 
-/** Signed out, or about to sign in. */
+/** Deletes the stored data of the account. Call it at a log-out, and before the tokens of a new sign-in are stored. */
 export function endAccount(): void {
   empty(localStorage, localStorage.getItem(key) ? ofDevice : [...ofDevice, ...ofVisitor]);
   leaveAccount();
 }
 
-/** Everything that is kept from now on belongs to the account whose tokens were just stored. */
+/** Makes all data that is stored from now on belong to a new sign-in. Call it when the tokens have been stored. */
 export function beginAccount(): void {
   const name = String(Date.now());
   localStorage.setItem(key, name);
@@ -44,12 +55,13 @@ export function beginAccount(): void {
 }
 
 /**
- * This tab follows when another one signs out or signs somebody else in, also while it was closed or asleep. `restart` calls
- * `follow`; `goesOn` says that people may go on here: a visitor, or somebody whom the service has signed out.
+ * Calls `restart` when another tab has signed out, or has signed somebody in. `restart` has to call `follow`, which
+ * deletes the previous account's data from this tab, and then load the app again. `goesOn` is true if people can
+ * continue what they were doing, because they were visitors, or because their sign-in has expired.
  */
 export function followOtherTabs(restart: (follow: () => void, goesOn: boolean) => void): void {
   const look = ({ persisted = false }: Partial<PageTransitionEvent>) => {
-    // A document that the browser kept to go back to still shows its own sign-in, which this tab may have left since.
+    // When people go back, the browser can show a cached document, whose sign-in may be older than that of the tab.
     const own = persisted ? shown : (sessionStorage.getItem(key) ?? '');
     if (own === (localStorage.getItem(key) ?? '')) return follow();
     document.documentElement.hidden = persisted;
@@ -60,6 +72,7 @@ export function followOtherTabs(restart: (follow: () => void, goesOn: boolean) =
   for (const event of ['storage', 'pageshow']) window.addEventListener(event, look);
 }
 
+/** If this tab has data of another sign-in than the current one, deletes this data. */
 function follow(): void {
   const present = localStorage.getItem(key) ?? '';
   if (present === (sessionStorage.getItem(key) ?? '')) return;
@@ -67,13 +80,14 @@ function follow(): void {
   sessionStorage.setItem(key, present);
 }
 
+/** Deletes the account's data from session storage and from memory, unless this tab belongs to a visitor. */
 function leaveAccount(): void {
   if (!sessionStorage.getItem(key)) return;
   empty(sessionStorage, ofTab);
-  for (const forget of endings) forget();
+  for (const forget of listeners) forget();
 }
 
-/** Other tabs look on: what is kept is there all the time. */
+/** Deletes all other entries one by one. After a `clear()`, other tabs would miss the `kept` entries for a moment. */
 function empty(storage: Storage, kept: string[]): void {
   for (const name of namesIn(storage)) if (!kept.includes(name)) storage.removeItem(name);
 }
