@@ -9,6 +9,6 @@ test.each([
     'file:///app/index.html#profile/?access_token=[Filtered]',
   ],
   ['/articles/?hashtag=cats&q=hash', '/articles/?hashtag=cats&q=hash'],
-])('%s is reported as %s', (address, reported) => {
+])('%s is logged as %s', (address, reported) => {
   expect(withoutSecrets(address)).toBe(reported);
 });

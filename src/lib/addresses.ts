@@ -1,16 +1,19 @@
 const secrets =
   /([?&#](?:hash|autoLogin|access_token|refresh_token|client_secret|password|token)=)[^&#\s"']*/gi;
 
-/** An address, or a text that holds addresses, as logs and analytics may see it: secret values are left out. */
+/**
+ * Removes passwords, tokens and other secrets from an address, or from all addresses in a text, for logs and
+ * analytics.
+ */
 export function withoutSecrets(address: string): string {
   return address.replace(secrets, '$1[Filtered]');
 }
 
-/** A report for a log or analytics, as JSON: no text in it gives away a secret of an address. */
+/** Returns a report for the log or for analytics as JSON, without the secrets in its addresses. */
 export const reportAsJson = (report: object): string =>
   JSON.stringify(report, (_name, value) => (typeof value === 'string' ? withoutSecrets(value) : value));
 
-/** The text behind a percent-encoded one; a text with a broken escape stays as it was written. */
+/** Decodes a part of an address, such as "a%20b". Returns it unchanged if its encoding is wrong. */
 export function decoded(text: string): string {
   try {
     return decodeURIComponent(text);

@@ -39,7 +39,7 @@ test.each([
   [new Date(2009, 0, 5), '01/05/2009', '01/05/09'],
   ['2018-12-25T10:00:00+00:00', '12/25/2018', '12/25/18'],
   [undefined, '', ''],
-])('%s reads %s, in short %s', (value, full, short) => {
+])('%s is shown as "%s", or as the short date "%s"', (value, full, short) => {
   expect([formatDate(value), formatShortDate(value)]).toEqual([full, short]);
 });
 
@@ -49,7 +49,7 @@ test.each([
   [[2020, 13, 1], false],
   [[2020, 'May', 1], false],
   [[20, 1, 1], false],
-] as const)('the day %s exists: %s', ([year, month, day], date) => {
+] as const)('the valid date for year, month and day %s is %s', ([year, month, day], date) => {
   expect(getValidDate(year, month, day)).toEqual(date);
 });
 
@@ -60,7 +60,7 @@ test.each([
   ['13/01/2020', false],
   ['01/32/2020', false],
   ['01/01/1820', false],
-])('"%s" is a typed date: %s', (text, isDate) => {
+])('the typed date "%s" is valid: %s', (text, isDate) => {
   expect(isValidDate(text)).toBe(isDate);
 });
 
@@ -69,7 +69,7 @@ test.each([
   [9, 30, '09:30 AM'],
   [12, 0, '12:00 PM'],
   [13, 7, '01:07 PM'],
-])('%i:%i is %s', (hours, minutes, text) => {
+])('the time %i:%i is shown as %s', (hours, minutes, text) => {
   const date = new Date(2026, 2, 1, hours, minutes);
   expect(get12HoursTime(date)).toBe(text);
   expect(timeStampToString(date.getTime() / 1000, true)).toBe(`03.01.2026 ${text}`);
@@ -85,11 +85,11 @@ test.each([
   ['2026-05-20', '', '0 y/o'],
   ['2027-01-01', '', '-1 y/o'],
   ['', '', null],
-])('born %s: %s', (birthday, words, short) => {
+])('on May 20, 2026, the age of a pet born on "%s" is "%s"', (birthday, words, short) => {
   expect([getAge(birthday), getShortAge(birthday)]).toEqual([words, short]);
 });
 
-test('an age borrows 31 days from the month and 12 months from the year', () => {
+test('the days of an age are calculated as if every month had 31 days', () => {
   expect(getRawAge('2024-05-25')).toEqual({ years: 1, months: 11, days: 26 });
   expect(getRawAge('2024-05-25', new Date(2024, 5, 25).getTime() / 1000)).toEqual({
     years: 0,
@@ -107,11 +107,11 @@ test.each([
   [DAY - 1, '23 hours ago'],
   [30 * DAY, '30 days ago'],
   [31 * DAY, 'April 2026'],
-])('asked %i seconds ago: %s', (age, text) => {
+])('the date of a question from %i seconds ago is "%s"', (age, text) => {
   expect(getQuestionDate(now - age, 'question.listitem.date')).toBe(text);
 });
 
-test('days around a date keep its time, and a month too short runs on', () => {
+test('the next day has the same time, and one month after January 31 is March 3', () => {
   expect(getYesterdayDate(new Date(2026, 2, 1, 8, 15))).toEqual(new Date(2026, 1, 28, 8, 15));
   expect(getTomorrowDateAsString(new Date(2026, 11, 31))).toBe('January 01, 2027');
   expect(getPlusOnMonthAsString(new Date(2026, 0, 31))).toBe('March 03, 2026');
@@ -120,7 +120,7 @@ test('days around a date keep its time, and a month too short runs on', () => {
   expect(isBetween('2026-05-03', '2026-05-01', '2026-05-02')).toBe(false);
 });
 
-test('ordinals and lists for forms', () => {
+test('ordinal numbers, short dates, and the list of the last years', () => {
   expect([1, 2, 3, 4, 11, 12, 13, 21, 22, 111].map(ordinalSuffixOf).join(' ')).toBe(
     '1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 111th',
   );

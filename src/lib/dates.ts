@@ -3,7 +3,7 @@ import { t } from '@/lib/phrases';
 
 const row = (index: number, name: string, days: number) => ({ index, name, days });
 
-/** The months of a common year. */
+/** The months, with their numbers of days in a year that isn't a leap year. */
 export const MONTHS = [
   row(0, 'January', 31),
   row(1, 'February', 28),
@@ -32,10 +32,10 @@ const ofTimestamp = (seconds: number): Date => new Date(seconds * 1000);
 export const isIsoDateLike = (text: string): boolean => isoDate.test(text);
 export const isUSDateLike = (text: string): boolean => usDate.test(text);
 
-/** Whether a typed text is a month/day/year date; nothing typed is fine too. */
+/** Returns whether a typed text is a date in the order month/day/year. An empty text is valid, too. */
 export const isValidDate = (text: string): boolean => typedDate.test(text);
 
-/** Local midnight of the day that the text names, with a time or not; anything that names none comes back as it is. */
+/** Returns local midnight of the day in a text, and ignores the time. Returns a text without a day unchanged. */
 export function stringToDate(value: Date | string): Date | string {
   if (typeof value !== 'string') return value;
   const { year, month, day } = (value.match(isoDate) ?? value.match(usDate))?.groups ?? {};
@@ -49,20 +49,20 @@ function slashed(value: DateText, yearOf: (date: Date) => string): string {
   return `${twoDigits(date.getMonth() + 1)}/${twoDigits(date.getDate())}/${yearOf(date)}`;
 }
 
-/** MM/DD/YYYY */
+/** Returns the day as MM/DD/YYYY. */
 export const formatDate = (value: DateText): string => slashed(value, (date) => String(date.getFullYear()));
 
-/** MM/DD/YY */
+/** Returns the day as MM/DD/YY. */
 export const formatShortDate = (value: DateText): string =>
   slashed(value, (date) => twoDigits(date.getFullYear() % 100));
 
-/** YYYY-MM-DD, as the services take dates; MM/DD/YYYY with `useSlash`. */
+/** Returns the day as YYYY-MM-DD, which the services expect, or as MM/DD/YYYY with `useSlash`. */
 export function dateToString(date: Date, useSlash = false): string {
   const [year, month, day] = [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())];
   return useSlash ? `${month}/${day}/${year}` : `${year}-${month}-${day}`;
 }
 
-/** MM.DD.YYYY, with the time of day when asked. */
+/** Returns the day as MM.DD.YYYY, with the time if `withTime` is true. `timestamp` is in seconds since 1970. */
 export function timeStampToString(timestamp?: number | null, withTime = false): string {
   if (!timestamp) return '';
   const date = ofTimestamp(timestamp);
@@ -75,7 +75,7 @@ export function get12HoursTime(date: Date): string {
   return `${twoDigits(hours % 12 || 12)}:${twoDigits(date.getMinutes())} ${hours < 12 ? 'AM' : 'PM'}`;
 }
 
-/** Local midnight of that day, or false when the calendar has no such day. */
+/** Returns local midnight of a day, or false if the day doesn't exist, such as February 30. */
 export function getValidDate(
   year: number | string,
   month: number | string,
@@ -94,7 +94,7 @@ export const leapYear = (year: number): boolean => (year % 4 === 0 && year % 100
 export const getMonth = (index: number): string | undefined => MONTHS[index]?.name;
 export const getMonthNames = (): string[] => MONTHS.map((month) => month.name);
 
-/** "March 05, 2026" */
+/** Returns a date such as "March 05, 2026". */
 export function getDateInFull(date: unknown): string {
   if (!isDate(date)) return '';
   return `${getMonth(date.getMonth())} ${twoDigits(date.getDate())}, ${date.getFullYear()}`;
@@ -117,19 +117,24 @@ function moved(date: Date, days: number, months = 0): Date {
   return result;
 }
 
+/** Returns the day before a date, at the same time. */
 export function getYesterdayDate(date: Date): Date;
 export function getYesterdayDate(date: unknown): Date | '';
 export function getYesterdayDate(date: unknown): Date | '' {
   return isDate(date) ? moved(date, -1) : '';
 }
 
+/** Returns the day after a date, at the same time. */
 export function getTomorrowDate(date: Date): Date;
 export function getTomorrowDate(date: unknown): Date | '';
 export function getTomorrowDate(date: unknown): Date | '' {
   return isDate(date) ? moved(date, 1) : '';
 }
 
-/** The same day of the next month; a day that month lacks runs on into the one after. */
+/**
+ * Returns the same day of the next month. If that month is too short, the result is in the month after it: for
+ * January 31, it is March 3.
+ */
 export function plusOneMonth(date: Date): Date;
 export function plusOneMonth(date: unknown): Date | '';
 export function plusOneMonth(date: unknown): Date | '' {
@@ -150,7 +155,10 @@ export interface RawAge {
   days: number;
 }
 
-/** The age of someone born on that day (YYYY-MM-DD), now or at a timestamp. */
+/**
+ * Returns the age of a pet that was born on `birthDate` (YYYY-MM-DD). `from` is the time at which the pet has this
+ * age, in seconds since 1970, by default now.
+ */
 export function getRawAge(birthDate: string, from?: number): RawAge | null {
   if (!birthDate) return null;
   const birth = new Date(
@@ -175,7 +183,7 @@ export function getRawAge(birthDate: string, from?: number): RawAge | null {
 
 const counted = (count: number, unit: string): string => `${count} ${unit}${count > 1 ? 's' : ''}`;
 
-/** "2 years and 3 months old"; empty for a pet born today or later. */
+/** Returns an age such as "2 years and 3 months old", or an empty text for a pet that was born today or later. */
 export function getAge(birthDate?: string | null, from?: number): string {
   const age = getRawAge(birthDate ?? '', from);
   if (!age || age.years < 0) return '';
@@ -192,7 +200,10 @@ export function getShortAge(birthDate: string, from?: number): string | null {
   return age && `${age.years} y/o`;
 }
 
-/** How long ago something was asked: relative for a month, then month and year. The prefix names the phrases. */
+/**
+ * Returns how long ago a question was asked, such as "3 days ago". After 30 days, returns the month and the year
+ * instead. `prefix` is the beginning of the keys of the two phrases.
+ */
 export function getQuestionDate(timestamp: number | null | undefined, prefix: string): string {
   if (!timestamp) return '';
   const age = Math.round(Date.now() / 1000 - timestamp);
@@ -222,7 +233,7 @@ export function getFullReadableDate(timestamp?: number | null): string {
   });
 }
 
-/** "Mar, 5th" */
+/** Returns a date such as "Mar, 5th". */
 export function getMonthAndDay(value: Date | string, noComma = false): string {
   const hasTime = String(value).includes(':');
   const date = new Date(hasTime ? value : stringToDate(value));

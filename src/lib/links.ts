@@ -1,11 +1,11 @@
 import { config } from '@/config';
 
-/** The site's own domain, as it stands in links to its pages. */
+/** The domain of Brindlo's web site, without "www.". */
 export const ownDomain = config.constants.APP_URL.replace(/^https?:\/\/(www\.)?/, '').replace(/\/.*$/, '');
 
 const openable = /^(https?|mailto|tel|itms|itms-apps|market):$/;
 
-/** Whether a link from data may be opened: a web, mail or phone address, or one of the app stores'. */
+/** Returns whether a link from a service is safe to open. Web, email, phone and app store addresses are. */
 export function isSafeLink(address: string): boolean {
   try {
     return openable.test(new URL(address, config.constants.APP_URL).protocol);
@@ -14,6 +14,6 @@ export function isSafeLink(address: string): boolean {
   }
 }
 
-/** A link from data as a template may write it into an `href`. */
+/** Returns a link from a service for an `href`. An unsafe link, such as "javascript:…", is replaced with "#". */
 export const safeLink = (address: string | null | undefined): string =>
   address && isSafeLink(address) ? address : '#';

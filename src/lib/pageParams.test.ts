@@ -15,6 +15,6 @@ test.each([
   ['hash=0012&autoLogin=1e5', { hash: '0012', autoLogin: '1e5' }],
   ['broken=100%&next=1', { broken: '100%', next: 1 }],
   ['', {}],
-])('%s', (query, params) => {
+])('the query "%s" has the parameters %j', (query, params) => {
   expect(parseParams(query)).toEqual(params);
 });

@@ -2,10 +2,13 @@ import _ from 'underscore';
 import { decoded } from '@/lib/addresses';
 import type { PageParams } from '@/lib/PageView';
 
-/** One-time codes, tokens and what people search for: digits only or not, they are texts. */
+/** The parameters whose values stay texts, even if they contain only digits. */
 const texts = ['hash', 'autoLogin', 'query'];
 
-/** The parameters of a page, from the query of its address. */
+/**
+ * Reads the parameters of a page from the query of its address. Numbers other than 0 are returned as numbers, except
+ * in `id` and the parameters above.
+ */
 export function parseParams(query?: string | null): PageParams {
   const params: PageParams = {};
   if (!query) return params;

@@ -1,14 +1,15 @@
 const texts: Record<string, string> = {};
 
-/** The phrase table; start-up fills it from the phrase file. */
+/** All phrases that have been loaded. Those of `phrases/en-US/` come at the start, those of a feature with its code. */
 export const phrases = {
   extend: (more: Record<string, string>): unknown => Object.assign(texts, more),
   has: (key: string): boolean => Object.hasOwn(texts, key),
 };
 
 /**
- * The text of a key: `t('global.numdays', { smart_count: 3 })`. "%{name}" stands for a value, "||||" between what is said
- * of one and of many.
+ * Returns the phrase with this key: `t('global.numdays', { smart_count: 3 })`. In the phrase, "%{name}" is replaced
+ * with the value of that name. "||||" separates the singular from the plural, and `smart_count` decides between them.
+ * If it is the only value, `t('global.numdays', 3)` is enough.
  */
 export function t(key: string, values: number | object = {}): string {
   const all: Record<string, unknown> = typeof values === 'number' ? { smart_count: values } : { ...values };

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Class, Mediable, Mediator, namespace, R, Template } from './prelude';
 
-test('mixing in never replaces what a class has, and tells the mixin', () => {
+test('`include` adds only members that are missing or empty, and then calls `included`', () => {
   class Service extends Class {
     static price = 0;
     static title = 'Walks';
@@ -12,7 +12,7 @@ test('mixing in never replaces what a class has, and tells the mixin', () => {
   expect(included).toHaveBeenCalledWith(Service);
 });
 
-test('a mediator hears its elements, by event and all of them', () => {
+test('a mediator receives the events of its elements, by their names or all with "*"', () => {
   const heard: unknown[] = [];
   const mediator = new Mediator((self) => {
     self.on('fed', (pet) => heard.push(pet));
@@ -24,7 +24,7 @@ test('a mediator hears its elements, by event and all of them', () => {
   expect(heard).toEqual(['Rex', ['fed', 'Rex']]);
 });
 
-test('off ends exactly the subscriptions that match', () => {
+test('`off` removes only the subscriptions that match', () => {
   const mediator = new Mediator();
   const [first, second] = [vi.fn(), vi.fn()];
   mediator.on({ a: first, b: first }, {});
@@ -35,13 +35,13 @@ test('off ends exactly the subscriptions that match', () => {
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
 });
 
-test('a small template reaches its record as this', () => {
+test('a template can use its data as `this`', () => {
   expect(
     Template('<b><%= this.name; %></b>\n\n<% if (this.old) { %>old<% } %>')({ name: 'Rex', old: true }),
   ).toBe('<b>Rex</b> old');
 });
 
-test('a namespace grows where it is missing', () => {
+test('`namespace` creates the missing objects of a path', () => {
   namespace('clinic.rooms', (rooms) => {
     rooms['first'] = 'Exam';
   });

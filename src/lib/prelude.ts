@@ -3,17 +3,17 @@ import _ from 'underscore';
 import { Collection, Model, View } from '@/lib/framework';
 import { format } from '@/lib/utilities';
 
-// biome-ignore-start lint/suspicious/noExplicitAny: these helpers work on members that only their callers know
+// biome-ignore-start lint/suspicious/noExplicitAny: these helpers accept objects with any members
 type Members = Record<string, any>;
 type Operation = (...args: any[]) => any;
 // biome-ignore-end lint/suspicious/noExplicitAny: as above
 
-/** Copies members to where the target has none, or an empty one. */
+/** Copies the members that the target doesn't have yet. An empty member counts as missing. */
 function lend(target: Members, members: Members): void {
   for (const [name, member] of Object.entries(members)) target[name] ||= member;
 }
 
-/** The root of plain services: making one runs its `init`. */
+/** The root of the class helpers in `R`. The constructor runs `init`. */
 export class Class {
   constructor(...args: unknown[]) {
     this.init(...args);
@@ -21,13 +21,13 @@ export class Class {
 
   init(..._args: unknown[]): void {}
 
-  /** Gives the class itself the members it lacks, then runs the record's `included`. */
+  /** Adds static members to the class, unless it has them already. Then runs `members.included`. */
   static include(members: Members): void {
     lend(this, members);
     members['included']?.(this);
   }
 
-  /** Gives all instances the members they lack, then runs the record's `mixed`. */
+  /** Adds members to all instances of the class, unless they have them already. Then runs `members.mixed`. */
   static mixin(members: Members): void {
     lend(this.prototype, members);
     members['mixed']?.(this);
@@ -43,7 +43,10 @@ interface Observed {
   subscribers: Map<string, Subscription[]>;
 }
 
-/** Events of plain objects, to mix into a class; "*" hears every event, its name first. */
+/**
+ * Adds events to a class: `Feeder.mixin(Observable)`. Callbacks for the event "*" run at every event, and get its
+ * name as their first argument.
+ */
 export const Observable = {
   mixed(target: typeof Class): void {
     const { init } = target.prototype;
@@ -53,7 +56,7 @@ export const Observable = {
     };
   },
 
-  /** Subscribes one callback, or a record of callbacks with their context. */
+  /** Subscribes one callback, or several: `on({ fed: callback, walked: callback }, context)`. */
   on(
     this: Observed,
     event: string | Record<string, Operation>,
@@ -68,7 +71,7 @@ export const Observable = {
     }
   },
 
-  /** Ends the subscriptions that match all that is given; without anything given, all. */
+  /** Removes the subscriptions that match all given arguments. Without arguments, removes all subscriptions. */
   off(this: Observed, event?: string, callback?: Operation, context?: object): void {
     for (const name of event ? [event] : [...this.subscribers.keys()]) {
       const kept = this.subscribers
@@ -88,14 +91,14 @@ export const Observable = {
   },
 };
 
-/** Hears what its elements report, so that they need not know each other. */
+/** Receives the events of several objects, so that these objects don't have to refer to each other. */
 export class Mediator extends Class {
   declare on: typeof Observable.on;
   declare off: typeof Observable.off;
   declare trigger: typeof Observable.trigger;
   declare subscribers: Observed['subscribers'];
 
-  /** `describe` may subscribe all handlers in one place. */
+  /** `describe` gets the new mediator, and can subscribe all callbacks there. */
   constructor(describe?: (mediator: Mediator) => void) {
     super(describe);
   }
@@ -113,7 +116,7 @@ export class Mediator extends Class {
   }
 }
 
-/** What lets an object report to a mediator. */
+/** The methods with which an object sends events to its mediator: `const bowl = { ...Mediable }`. */
 export const Mediable = {
   setMediator(this: Members, mediator: Mediator): void {
     this['mediator'] = mediator;
@@ -124,14 +127,14 @@ export const Mediable = {
   },
 };
 
-/** A small template: its expressions reach the data as `this`. */
+/** Compiles a template, in which the data is `this`: `Template('Hi <%= this.name %>')({ name: 'Rex' })`. */
 export function Template(text: string): (data: object) => string {
   const clean = text.replace(/\s+/g, ' ').replaceAll('##', '');
   const render = _.template(clean, { interpolate: /<%=([\s\S]+?);?\s*%>/g, variable: 'data' });
   return (data) => render.call(data, data);
 }
 
-/** The same from an element of the page. */
+/** Compiles the template that an element of the document contains. */
 Template.byId = (id: string) => {
   const element = document.getElementById(id);
   return element ? Template(element.innerHTML) : undefined;
@@ -146,11 +149,11 @@ export const clone = <T extends object>(record: T): T => Object.create(record);
 export const pick = (record: Members, ...names: string[]): Members =>
   Object.fromEntries(Object.entries(record).filter(([name]) => names.includes(name)));
 
-/** A whole number from `a` up to `b`, or from 0 up to `a`; the upper end never comes. */
+/** Returns a random whole number from `a` to `b`, or from 0 to `a`. The upper limit itself is never returned. */
 export const rand = (a: number, b?: number): number =>
   b ? a + Math.floor(Math.random() * (b - a)) : Math.floor(Math.random() * a);
 
-/** Not for secrets. */
+/** Returns random letters and digits. Don't use them for secrets, because they can be guessed. */
 export const randString = (length = 10): string => rand(36 ** length).toString(36);
 
 export function keys(record: object, inherited = false): string[] {
@@ -158,7 +161,9 @@ export function keys(record: object, inherited = false): string[] {
   return inherited ? _.allKeys(record) : Object.keys(record);
 }
 
-/** Runs a function with the record at a dotted path of `R`, made where it is missing. */
+/**
+ * Runs a function with the object at a path in `R`, such as "clinic.rooms". Creates the missing objects of the path.
+ */
 export function namespace<T>(path: string, sandbox: (record: Members) => T): T {
   let record: Members = R;
   for (const name of path.split('.')) {
@@ -168,6 +173,7 @@ export function namespace<T>(path: string, sandbox: (record: Members) => T): T {
   return sandbox(record);
 }
 
+/** All class helpers under one name. No page or manager needs them: their classes extend those of `framework.ts`. */
 export const R: Members = {
   Class,
   Model,

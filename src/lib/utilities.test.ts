@@ -22,7 +22,7 @@ test.each([
   expect(get(path, record, false, 'none')).toBe(found);
 });
 
-test('a mandatory path that is missing is told to the developer', () => {
+test('the console shows a warning when a mandatory member is missing', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   expect(get('a.b', {}, true, 0)).toBe(0);
   expect(warn).toHaveBeenCalledWith('Missing property: {"path":["a","b"]}');
@@ -49,7 +49,7 @@ test.each([
   ['', 'ES', true],
   ['SW1A 1AA', 'GB', true],
   ['SW1A  1AA', 'GB', false],
-])('the postal code "%s" of %s: %s', (code, country, isValid) => {
+])('the postal code "%s" is valid in %s: %s', (code, country, isValid) => {
   expect(isValidZipCode(code, country)).toBe(isValid);
 });
 
@@ -61,16 +61,16 @@ test.each([
   ['Notes ------ from the vet', 17, 'Notes  from...'],
   ['anything', 3, '...'],
   ['anything', undefined, 'anything'],
-])('"%s" in %s characters: "%s"', (text, length, short) => {
+])('"%s", shortened to %s characters, is "%s"', (text, length, short) => {
   expect(ellipses(text, length)).toBe(short);
 });
 
-test('numbered places are filled, the highest first', () => {
+test('numbered placeholders are replaced, also those with two digits', () => {
   expect(format('%1/%2/%10', ...'abcdefghij')).toBe('a/b/j');
   expect(format('%1 and %2', '$&')).toBe('$& and %2');
 });
 
-test('deliveries are worded and compared', () => {
+test('delivery intervals have a text and can be compared, and a UUID has the right format', () => {
   expect(formatAutoDeliveryOption({ unit: 'W', value: 1 })).toBe('Every 1 week');
   expect(formatAutoDeliveryOption({ unit: 'days', value: '1' })).toBe('Every 1 days');
   expect(isSelectedAutoDelivery({ unit: 'months', value: 2 }, '2', 'M')).toBe(true);

@@ -1,5 +1,8 @@
-/** Follows a dotted path through own members: `get('pet.breed.name', question, false, '')`. */
-// biome-ignore lint/suspicious/noExplicitAny: the path says what comes out, the compiler cannot know
+/**
+ * Returns the member at a path, or the fallback if there is none: `get('pet.breed.name', question, false, '')`. If
+ * `mandatory` is true, the console shows a warning when the member is missing.
+ */
+// biome-ignore lint/suspicious/noExplicitAny: the type depends on the path, which the compiler can't check
 export function get<T = any>(path: string | undefined, object: unknown, mandatory = false, fallback?: T): T {
   const segments = (path ?? '').split('.');
   let current: unknown = object || {};
@@ -13,7 +16,10 @@ export function get<T = any>(path: string | undefined, object: unknown, mandator
   return current as T;
 }
 
-/** A number with fixed decimals (two unless given); the fallback stands in for what is no number. */
+/**
+ * Returns a number with `digits` decimals, or with two if `digits` is missing or 0. Uses the fallback if the value
+ * isn't a number.
+ */
 export function toFixed(value: unknown, digits?: number, fallback: number | string = 0): string {
   const number = typeof value === 'number' ? value : Number(value ?? fallback) || Number(fallback);
   return number.toFixed(digits || 2);
@@ -22,7 +28,10 @@ export function toFixed(value: unknown, digits?: number, fallback: number | stri
 /** Returns a number with commas between its thousands, as people read it: "1,312". */
 export const withCommas = (value?: number | null): string => (value ?? 0).toLocaleString('en-US');
 
-/** Fills numbered places: `format('%1 of %2', 3, 10)`. The highest goes first, so that "%12" isn't "%1" and a 2. */
+/**
+ * Replaces the numbered placeholders in a text: `format('%1 of %2', 3, 10)` returns "3 of 10". Begins with the
+ * highest number, because "%1" is also the beginning of "%12".
+ */
 export const format = (text: string, ...values: unknown[]): string =>
   values.reduceRight<string>(
     (filled, value, index) => filled.replaceAll(`%${index + 1}`, () => String(value)),
@@ -43,7 +52,7 @@ export const enterPressed = (event: { keyCode?: number; which?: number }): boole
 
 export const isLastIndex = (list: ArrayLike<unknown>, index: number): boolean => index === list.length - 1;
 
-/** The text cut at a word so that it fits the length with "..." at its end. */
+/** Shortens a text after a whole word, so that it fits into `length` characters together with "..." at its end. */
 export function ellipses(text: string, length?: number): string {
   if (length === undefined) return text;
   const limit = length - 3;
@@ -54,10 +63,10 @@ export function ellipses(text: string, length?: number): string {
   return cut.length < limit ? text : `${cut.substring(0, cut.lastIndexOf(' '))}...`;
 }
 
-/** A text as a regular expression finds it literally. */
+/** Escapes a text for use in a regular expression. */
 export const escapeCharacters = (text: string): string => text.replace(/[-/\\^$*+?.()|[\]{}]/g, '\\$&');
 
-/** The first characters of a text, followed by "..." when there are more. */
+/** Shortens a text to its first `length` characters, followed by "...". Can cut through a word, unlike `ellipses`. */
 export const cut = (text: string | null | undefined, length: number): string =>
   text && text.length > length ? `${text.slice(0, length)}...` : (text ?? '');
 
@@ -71,7 +80,7 @@ export interface DeliveryOption {
 
 export const formatAutoDeliveryUnit = (unit: string): string => deliveryLetters[unit] ?? 'A';
 
-/** "Every 2 weeks" */
+/** Returns a text such as "Every 2 weeks". */
 export function formatAutoDeliveryOption({ unit, value }: DeliveryOption): string {
   const letter = unit === 'years' ? 'Y' : (deliveryLetters[unit] ?? unit);
   const word = deliveryUnits[letter];
@@ -84,10 +93,10 @@ export const isSelectedAutoDelivery = (
   unit: string,
 ): boolean => Number(option.value) === Number(value) && formatAutoDeliveryUnit(option.unit) === unit;
 
-/** A copy of plain data, as JSON holds it. */
+/** Copies data that can be written as JSON. */
 export const cloneDeep = <T>(value: T): T => JSON.parse(JSON.stringify(value));
 
-/** A random identifier in the version-4 layout; not for secrets. */
+/** Returns a random UUID (version 4). Don't use it for secrets, because it can be guessed. */
 export const uuid = (): string =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
     const digit = Math.floor(Math.random() * 16);
