@@ -1,7 +1,10 @@
 import $ from 'jquery';
 import { config } from '@/config';
 
-/** Says in the head where the quick version of the page on screen is; without a path there is none. */
+/**
+ * Tells search engines the address of the AMP version of the page on screen, which loads faster on phones. Without a
+ * path, removes this link.
+ */
 export function linkAmpPage(path?: string): void {
   $('link[rel="amphtml"]').remove();
   if (!path) return;

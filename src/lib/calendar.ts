@@ -1,4 +1,4 @@
-// Loaded on demand, by fields for a day: import('@/lib/calendar')
+// Import this module only when a date field is shown, so that other pages don't load it: await import('@/lib/calendar')
 import flatpickr from 'flatpickr';
 import 'flatpickr/dist/flatpickr.css';
 import './calendar.scss';

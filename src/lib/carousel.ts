@@ -1,4 +1,4 @@
-// Loaded on demand, by those who show a carousel: import('@/lib/carousel')
+// Import this module only when a carousel is shown, so that other pages don't load it: await import('@/lib/carousel')
 import Swiper from 'swiper';
 import { Autoplay, Navigation } from 'swiper/modules';
 import 'swiper/css';

@@ -5,24 +5,28 @@ interface Dialog {
 /** The dialog on screen: there is one at most. */
 let shown: Dialog | undefined;
 
-/** A dialog comes on screen; the one before it leaves. */
+/** Call it when a dialog opens. Closes the previous dialog. */
 export function enterDialog(dialog: Dialog): void {
   if (shown !== dialog) shown?.hide();
   shown = dialog;
 }
 
+/** Call it when a dialog has closed. */
 export function leaveDialog(dialog: Dialog): void {
   if (shown === dialog) shown = undefined;
 }
 
-/** For what lies over the page, opens and closes, and isn't a dialog otherwise. */
+/**
+ * Call it when a panel that covers the page, such as a list of filters, opens or closes. The panel then counts as a
+ * dialog: the Back button closes it first.
+ */
 export function noteDialog(dialog: Dialog, isOpen: boolean): void {
   (isOpen ? enterDialog : leaveDialog)(dialog);
 }
 
 export const isDialogOpen = (): boolean => !!shown;
 
-/** Hides the dialog on screen; false when there is none. */
+/** Closes the dialog on screen. Returns false if there is none. */
 export function hideDialog(): boolean {
   const dialog = shown;
   dialog?.hide();

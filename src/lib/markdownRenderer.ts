@@ -5,15 +5,17 @@ import './markdown.scss';
 type Source = string | null | undefined;
 
 export interface MarkdownRenderer {
-  /** An editor's text as markup, with its videos, posts, tip boxes and photo links. */
+  /**
+   * Converts a text of the editors to HTML, with videos, posts of social networks, tip boxes and links to the photos.
+   */
   html(source: Source): string;
-  /** The conversion alone. */
+  /** Converts only the standard Markdown in a text to HTML. */
   plain(source: Source): string;
 }
 
 const options: MarkedExtension = { breaks: true, gfm: true, async: false };
 
-/** Draws the tags of videos and posts, which Markdown would take for links. */
+/** Makes Markdown convert the tags of videos and posts with `draw`. Otherwise, it would convert them to links. */
 const embeds = (tag: RegExp, draw: (tag: string) => string): MarkedExtension => {
   const startsWithTag = new RegExp(`^${tag.source}`);
   return {
@@ -30,7 +32,7 @@ const embeds = (tag: RegExp, draw: (tag: string) => string): MarkedExtension => 
       },
     ],
     renderer: {
-      /** Browsers end a paragraph where a block begins: one with an embed or a captioned picture is none. */
+      /** Uses a `div` for a paragraph with a video, a post or a caption, because a `p` can't contain their elements. */
       paragraph({ tokens }) {
         const content = this.parser.parseInline(tokens);
         const name = /<div|<img[^>]*\stitle=/.test(content) ? 'div' : 'p';
@@ -40,7 +42,10 @@ const embeds = (tag: RegExp, draw: (tag: string) => string): MarkedExtension => 
   };
 };
 
-/** The renderer with these embeds, and with these steps after the conversion. */
+/**
+ * Creates a renderer. `tag` finds the tags of videos and posts, and `draw` converts them to HTML. The `steps` then
+ * change the HTML of the whole text.
+ */
 export function createRenderer(
   tag: RegExp,
   draw: (tag: string) => string,
@@ -60,14 +65,14 @@ export function createRenderer(
 const framedSites =
   /^https:\/\/(www\.youtube\.com|player\.vimeo\.com|www\.facebook\.com|platform\.twitter\.com|www\.instagram\.com)\//;
 
-/** Its own cleaner, as its rule for frames holds for these texts only. */
+/** Removes dangerous HTML. Allows frames, but only from the `framedSites`. */
 const cleaner = createCleaner(window);
 cleaner.addHook('afterSanitizeAttributes', (element) => {
-  // A tip box that begins or ends inside a paragraph leaves an empty one.
+  // A tip box that begins or ends inside a paragraph leaves an empty paragraph behind.
   if (element.matches('p:empty')) element.remove();
   if (element.nodeName !== 'IFRAME') return;
   if (!framedSites.test(element.getAttribute('src') ?? '')) element.remove();
-  // Whoever opens the video or post at its own site finds that site whole, its login included.
+  // The frame can open its site in a new tab. There, the site works without these limits, so that people can log in.
   element.setAttribute(
     'sandbox',
     'allow-scripts allow-same-origin allow-popups allow-popups-to-escape-sandbox allow-presentation',
@@ -80,7 +85,7 @@ function clean(markup: string): string {
     ADD_TAGS: ['iframe'],
     ADD_ATTR: ['allow', 'allowfullscreen', 'frameborder'],
     FORBID_TAGS: ['style', 'form'],
-    // Web, mail and phone addresses, and those without a scheme.
+    // Allows web, email and phone addresses, and addresses without a scheme, such as "/article/".
     ALLOWED_URI_REGEXP: /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i,
   });
 }

@@ -2,11 +2,11 @@ import $ from 'jquery';
 
 const DURATION = 800;
 
-/** Scrolls the page on screen until an element stands at its top, with some room above it. */
+/** Scrolls the page on screen until an element is at its top. `room` is the space above the element, in pixels. */
 export function scrollPageTo(element: HTMLElement, room = 0): void {
   const top = element.getBoundingClientRect().top - room;
   if (document.body.classList.contains('desktopDevice')) {
-    // The header stays at the top of wide windows.
+    // In wide windows, the header always covers the top of the page.
     const header = $('#main-header').outerHeight() ?? 0;
     $('html')
       .stop()
@@ -18,7 +18,7 @@ export function scrollPageTo(element: HTMLElement, room = 0): void {
   region.stop().animate({ scrollTop: (region.scrollTop() ?? 0) + top - regionTop }, DURATION);
 }
 
-/** Takes a reader to a part of the page on screen; the next Tab goes on from there. */
+/** Scrolls to a part of the page on screen, and moves the focus there, so that the Tab key continues from this part. */
 export function goToPart(part: HTMLElement, room: number): void {
   scrollPageTo(part, room);
   part.tabIndex = -1;
@@ -26,8 +26,8 @@ export function goToPart(part: HTMLElement, room: number): void {
 }
 
 /**
- * Notes where the window and the regions of a page are scrolled to; the result scrolls them there again. Where what comes
- * late has to make room first, that goes on until they are there, or people scroll themselves.
+ * Saves the scroll positions of the window and of all elements in a page. Returns a function that restores them. If
+ * the page isn't high enough yet, the function tries again whenever the page grows, until people scroll themselves.
  */
 export function keepScroll(page: Element): () => void {
   const regions = [document.documentElement, ...page.querySelectorAll('*')]

@@ -9,7 +9,10 @@ const buttons: Record<string, 'slideNext' | 'slidePrev'> = {
   '.swiper-button-prev': 'slidePrev',
 };
 
-/** A button inside a carousel moves that one; any other those of its page. */
+/**
+ * Makes the arrow buttons work. A button inside a carousel moves only this one, others move all carousels of their
+ * page.
+ */
 function bindButtons(): void {
   $(document).off('.swiperAdapter');
   for (const [button, move] of Object.entries(buttons)) {
@@ -21,7 +24,10 @@ function bindButtons(): void {
 }
 
 export const SwiperAdapter = {
-  /** Starts the carousels of the page: looping, one item at a time unless told otherwise. */
+  /**
+   * Starts all carousels in the document that match the selector. By default, they show one slide and repeat
+   * endlessly.
+   */
   async apply(
     selector = '.swiper',
     properties: SwiperOptions = { loop: true, slidesPerView: 1 },
