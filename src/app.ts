@@ -29,7 +29,7 @@ import { ZipCodeManager } from '@/util/ZipCodeManager';
 
 const { FACEBOOK_APP_ID } = config.constants;
 
-/** Takes the app from its host page to the first page. */
+/** The steps from the start of the app to its first page. */
 export const startUp = {
   async init(): Promise<void> {
     followOtherTabs(LoginManager.startAgain);
@@ -42,12 +42,12 @@ export const startUp = {
   async loadLanguage(): Promise<void> {
     phrases.extend(JSON.parse($('#phrases').text()));
     await LoginManager.finishSignIn();
-    // The header and the first page come at once, and are laid out together.
+    // Waits for the code of the first page, so that the page appears at the same time as the header.
     await Promise.allSettled([globalThis.firstPage?.module]);
     startUp.deviceReady();
   },
 
-  /** Runs the ready steps; one that fails doesn't stop those after it. */
+  /** Runs the steps below in order. A step that fails doesn't stop the next ones. */
   deviceReady(): void {
     for (const step of readySteps) {
       try {
@@ -59,20 +59,20 @@ export const startUp = {
     }
   },
 
-  /** Back from the background, the consultations list is fetched again. */
+  /** Updates the list of consultations when the phone app comes back from the background. */
   onResume(): void {
     if (PageManager.onActiveThreadsList()) app.actualPage?.view.onEnter();
   },
 
   onOffline: (): unknown => ConnectionManager.check(),
-  /** What couldn't load loads by itself, a page that people have left when they come back to it. */
+  /** Repeats what couldn't be loaded without a connection. Pages that aren't on screen wait until people come back. */
   onOnline(): void {
     ConnectionManager.check();
     for (const { view } of globalThis.app?.cachedPages ?? []) {
       for (const button of view.$('.e-load-again')) whenOnScreen(button, () => button.click());
     }
     $('#errormanager .e-load-again').trigger('click');
-    // The network says that it is there a moment before anything gets through.
+    // Tries once more a bit later, because requests can still fail right after this event.
     window.setTimeout(() => globalThis.activePage?.find('.e-load-again').trigger('click'), 3000);
   },
 };
@@ -123,7 +123,8 @@ function listenToPhone(): void {
   document.addEventListener('offline', startUp.onOffline);
   const network = DeviceDetectionManager.isNativeApp() ? document : window;
   network.addEventListener('online', startUp.onOnline);
-  // A browser that keeps this document to go back to has stopped what was still loading.
+  // When people leave the site and come back, the browser can show the same document again. It has stopped the requests
+  // that were still running.
   window.addEventListener('pageshow', ({ persisted }) => persisted && startUp.onOnline());
 }
 
@@ -131,12 +132,12 @@ function makeRouter(): void {
   globalThis.app = new Router();
 }
 
-/** So long people wait for a new token; then the stored one serves on. */
+/** How long the start waits for a new access token, in milliseconds. After that, the app uses the old one. */
 const tokenPatience = 4000;
 
 /**
- * The first page's requests carry the new token when the stored one is due for a refresh. A push message that started
- * the app opens its page over the first one.
+ * Opens the first page. An old access token is renewed before that, so that the page can use the new one. Push messages
+ * come after the first page, because a message that people have tapped opens another page on top of it.
  */
 async function startHistory(): Promise<void> {
   if (TokenManager.tokenExists() && TokenManager.shouldRefreshToken()) {
@@ -147,7 +148,7 @@ async function startHistory(): Promise<void> {
   if (TokenManager.tokenExists()) PageManager.once('adjustPage:reloadMenu', PushNotificationManager.init);
 }
 
-/** The social network's script is there when a page tag has loaded it. */
+/** Sets up the social network's script, if a tag in the host page has loaded it. */
 function startSocialNetwork(): void {
   if (DeviceDetectionManager.isNativeApp()) return;
   globalThis.FB?.init({ appId: FACEBOOK_APP_ID, version: 'v12.0', cookie: true });

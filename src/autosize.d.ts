@@ -1,4 +1,4 @@
-/** Lets a text area grow with its text. */
+/** Makes text areas grow with their text. */
 declare module 'autosize' {
   function autosize(areas: ArrayLike<Element>): void;
   namespace autosize {

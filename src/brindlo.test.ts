@@ -14,16 +14,16 @@ test.each([
   ['http://brindlo.test/question/?id=5', inside('/question/?id=5', 'brindlo.test/question/?id=5')],
   ['http://brindlo.test//vets.example/', inside('/vets.example/', 'brindlo.test//vets.example/')],
   ['http://a.example/"onclick=x', outside('http://a.example/&quot;onclick=x', 'a.example/"onclick=x')],
-])('links in "%s"', (text, markup) => {
+])('finds the links in "%s"', (text, markup) => {
   expect(Brindlo.formatLinks(text)).toBe(markup);
 });
 
-test('a long word without a dot is read within the time of a test', () => {
+test('looking for links in a very long word takes little time', () => {
   const word = 'w'.repeat(5000);
   expect(Brindlo.formatLinks(word)).toBe(word);
 });
 
-test('user-written text keeps its lines', () => {
+test('line breaks in a text become <br>', () => {
   expect(Brindlo.formatText('a\r\nb\nc')).toBe('a<br />b<br />c');
   expect(Brindlo.formatStyledText('www.a.example\n', 'big')).toBe(
     `${outside('http://www.a.example', 'a.example', ' big')}<br />`,

@@ -5,19 +5,19 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { loadCode } from '@/util/onDemand';
 
 /**
- * A web address in a text: scheme, "www" part, then the host and all up to the next white space. The look ahead for
- * the host's first dot changes no match; without it a long row of "w" takes seconds.
+ * Finds web addresses in a text: the scheme, "www.", and the host with everything up to the next white space. The
+ * lookahead `(?=…)` doesn't change what is found. Without it, a word of a thousand letters "w" would take seconds.
  */
 const webAddress = /((?:https?:\/\/)*)(?=[\w-]+\.)((?:www\.?)*)([\w-]+\.\S*)/gi;
 
-/** Text formatting for markup, the page's status for crawlers, and the shared answer to what isn't found. */
+/** Formats texts as HTML, and tells people and crawlers when a page doesn't exist. */
 export const Brindlo = {
   formatText: (text: string): string => Brindlo.addBreakLines(Brindlo.formatLinks(text)),
 
   formatStyledText: (text: string, style: string): string =>
     Brindlo.addBreakLines(Brindlo.formatLinks(text, style)),
 
-  /** Turns the web addresses of an escaped text into links; those of the own site stay inside the app. */
+  /** Turns the web addresses in an escaped text into links. Addresses of Brindlo's own site open inside the app. */
   formatLinks(text: string, withClass = ''): string {
     return text.replace(webAddress, (typed: string, schemes: string, www: string, address: string) => {
       if (!schemes && !www) return typed;
@@ -37,13 +37,13 @@ export const Brindlo = {
 
   startsWithVowel: (text: string): boolean => /^\s*[aeiou]/i.test(text),
 
-  /** Tells the prerender service the page's status. */
+  /** Sets the HTTP status that the prerender service sends to crawlers. */
   changePrerenderStatusCode(status: number): void {
     if (DeviceDetectionManager.isNativeApp()) return;
     $('meta[name="prerender-status-code"]').attr('content', status);
   },
 
-  /** Shows the not-found content in the page on screen when its fetch or save was answered by 404, or by 403. */
+  /** Shows "not found" in the page on screen when the response to one of its requests has the status 403 or 404. */
   async ajaxErrorCallback(_data?: unknown, response?: { status?: number }): Promise<void> {
     if (!response || ![403, 404].includes(response.status!)) return;
     const { NotFoundView } = await loadCode(() => import('@/views/notFound/NotFoundView'));

@@ -2,11 +2,11 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { withMemory } from '@/closedStorage';
 import { ResponseCache } from '@/lib/responseCache';
 
-/** The browser's own, as another tab writes to it. */
+/** The browser's own local storage, which other tabs use, too. */
 const stored = vi.hoisted(() => window.localStorage);
 const { setItem } = Storage.prototype;
 
-/** From now on the browser refuses to write as long as this holds. */
+/** Makes the browser's storages refuse every text while `isFull` returns true. */
 const refuseWhile = (isFull: (stored: Storage) => boolean) =>
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, ...entry) {
     if (isFull(this)) throw new DOMException('Full', 'QuotaExceededError');
@@ -19,10 +19,10 @@ afterEach(() => {
 });
 
 test.each([
-  ['local storage without room', () => localStorage],
-  ['session storage without room', () => sessionStorage],
-  ['a storage that the browser keeps closed', () => withMemory()],
-])('%s works like any other', (_name, open) => {
+  ['a full local storage', () => localStorage],
+  ['a full session storage', () => sessionStorage],
+  ['a storage that the browser blocks', () => withMemory()],
+])('%s works like an empty one', (_name, open) => {
   const storage = open();
   storage.setItem('kind', 'users');
   storage.setItem('tour', 'true');
@@ -51,7 +51,7 @@ test.each([
   expect(storage).toHaveLength(1);
 });
 
-test('cached answers make room; without it no older text is left for the next launch', () => {
+test('a full storage loses the cached responses, and then the older version of a text that does not fit', () => {
   localStorage.setItem('cart', 'one toy');
   localStorage.setItem(ResponseCache.storageKey, '{}');
   refuseWhile((stored) => stored.getItem(ResponseCache.storageKey) !== null);
@@ -63,7 +63,7 @@ test('cached answers make room; without it no older text is left for the next la
   expect({ ...localStorage }).toEqual({});
 });
 
-test('what another tab has written since is newer than a text without room', () => {
+test('a value from another tab replaces an older one that did not fit into the storage', () => {
   const refusal = refuseWhile(() => true);
   localStorage.setItem('user', 'Emma');
   refusal.mockRestore();

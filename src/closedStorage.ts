@@ -1,6 +1,6 @@
 import { ResponseCache } from '@/lib/responseCache';
 
-/** The storages that the browser keeps closed. The app runs on all the same, as both take whatever they are given. */
+/** The names of the storages that the browser blocks. The app works without them, because `withMemory` replaces them. */
 export const closedStorages = (['localStorage', 'sessionStorage'] as const).filter((name) => {
   const stored = open(name);
   Object.defineProperty(window, name, { configurable: true, value: withMemory(stored) });
@@ -17,8 +17,9 @@ function open(name: 'localStorage' | 'sessionStorage'): Storage | undefined {
 }
 
 /**
- * A storage that refuses nothing: the cached answers make room, and what still has none is kept in memory, which ends with
- * the page. The older text goes then, so that it doesn't come back.
+ * Returns a storage that accepts every text. When the browser's storage is full, the cached responses are removed from
+ * it. A text that still doesn't fit is kept in memory until the document is closed. Its older version is removed from
+ * the browser's storage, so that it doesn't come back at the next start.
  */
 export function withMemory(stored?: Storage): Storage {
   const refused = new Map<string, string>();
@@ -54,13 +55,13 @@ export function withMemory(stored?: Storage): Storage {
       stored?.clear();
     },
   };
-  // What another tab has written since, or emptied, is newer.
+  // When another tab writes or removes a value, the older one in memory is no longer valid.
   window.addEventListener('storage', ({ storageArea, key }) => {
     if (storageArea !== stored) return;
     if (key === null) refused.clear();
     else refused.delete(key);
   });
-  // Whatever looks at a storage as at a record sees what is stored.
+  // Code that reads the storage like an object, such as `{ ...localStorage }`, gets the browser's storage.
   return new Proxy(stored ?? storage, {
     get: (target, name) => Reflect.get(name in storage ? storage : target, name),
   });

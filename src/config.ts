@@ -1,4 +1,4 @@
-/** The settings that the build or the server wrote into the host page, all of them texts. */
+/** The settings, which the build or the local server has written into the host page. All values are strings. */
 const settings: Record<string, string> = JSON.parse(document.getElementById('settings')?.textContent || '{}');
 const text = (name: string): string => settings[name] ?? '';
 const toggle = (name: string): boolean => JSON.parse(text(name));
@@ -100,10 +100,10 @@ const constants = {
   SUPPORT_EMAIL: text('SUPPORT_EMAIL'),
   ADVERTISING_EMAIL: text('ADVERTISING_EMAIL'),
   PRIVACY_EMAIL: text('PRIVACY_EMAIL'),
-  /** The chat service of the contact page; without a site id it stays away. */
+  /** The live chat on the contact page. Without a value for `LIVE_CHAT_SITE`, the page has no live chat. */
   LIVE_CHAT_SCRIPT: text('LIVE_CHAT_SCRIPT'),
   LIVE_CHAT_SITE: text('LIVE_CHAT_SITE'),
-  /** The tool for privacy choices; it binds itself to the footer's "Do Not Sell My Information". */
+  /** The tool for privacy choices. It opens from the entry "Do Not Sell My Information" in the footer. */
   CONSENT_SCRIPT: text('CONSENT_SCRIPT'),
   DEFAULT_AVATAR_IMAGE: 'images/thumb.png',
   ALT_DEFAULT_AVATAR_IMAGE: 'images/thumb-alt.png',
@@ -125,12 +125,13 @@ const constants = {
   HOLLENBY_VET_SERVICES_PAGE: text('HOLLENBY_VET_SERVICES_PAGE'),
   AMP_URL: text('AMP_URL'),
   MAP_SEARCH_URL: text('MAP_SEARCH_URL'),
-  /** Where the maps' pictures come from, with {z}, {x} and {y}; and whom they credit. */
+  /** The address of the pictures that make up the maps, with {z}, {x} and {y} for the zoom and the position. */
   MAP_TILES_URL: text('MAP_TILES_URL'),
+  /** The name of the maps' source, which every map shows. */
   MAP_CREDIT: text('MAP_CREDIT'),
-  /** Knows where addresses are. */
+  /** The service that finds the coordinates of addresses. */
   MAP_PLACES_URL: text('MAP_PLACES_URL'),
-  /** The map service's names for the places of practices 1 and 2. */
+  /** The ids that the map service has for the practices 1 and 2. */
   PRACTICE_1_PLACE: text('PRACTICE_1_PLACE'),
   PRACTICE_2_PLACE: text('PRACTICE_2_PLACE'),
   WELLNESS_HELP_EMAIL: text('WELLNESS_HELP_EMAIL'),
@@ -140,7 +141,7 @@ const constants = {
   HOUSE_CALL_PHONE_DISPLAY: text('HOUSE_CALL_PHONE_DISPLAY'),
   HOUSE_CALL_EMAIL: text('HOUSE_CALL_EMAIL'),
   HOUSE_CALL_REVIEWS_URL: text('HOUSE_CALL_REVIEWS_URL'),
-  /** Shows callers of the stores numbers that tell which page they came from. */
+  /** The script that replaces the phone numbers of the stores by ones that show from which page people call. */
   CALL_TRACKING_SCRIPT_URL: text('CALL_TRACKING_SCRIPT_URL'),
   PET_INSURANCE_QUOTES_URL: text('PET_INSURANCE_QUOTES_URL'),
 };
@@ -171,7 +172,7 @@ const toggleConfig = Object.freeze({
 export type Toggle = keyof typeof toggleConfig;
 export type AccountKind = 'users' | 'stylers';
 
-/** Every address, constant and toggle of the app, made once from the host page's settings. */
+/** All addresses of services, constants and toggles of the app. */
 export const config = {
   urls,
   constants,

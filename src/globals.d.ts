@@ -5,29 +5,29 @@ import type { MenuComponent } from '@/shared/views/menu/MenuComponent';
 import type { LoggerManager } from '@/util/LoggerManager';
 
 declare global {
-  /** The router: every page navigates through it. Set when start-up has made it. */
+  /** The router, which opens all pages. Missing until the start of the app has created it. */
   var app: Router;
-  /** "#page-" and the id of the page being made or shown. */
+  /** The selector of the page that is being created or shown, such as "#page-3". */
   var activePageId: string;
   /** The header, once it is drawn. */
   var menu: MenuComponent | undefined;
   /** The element of the page on screen. */
   var activePage: JQuery;
-  /** Asks the next back move to refresh the page it reaches. */
+  /** True when the page that people go back to next has to load again. */
   var forcePageRefresh: boolean;
-  /** Where sign-in returns to. */
+  /** The page to which a login leads back. */
   var previousUrl: string | null;
-  /** Base of all picture and data-file addresses; the host page may set it. */
+  /** The beginning of the addresses of all pictures and data files. The host page can set it. */
   var assets_url: string;
-  /** The picture of products without one. */
+  /** The picture for products that have none. */
   var PLACEHOLDER_IMAGE: string;
   var toggleConfig: typeof config.toggleConfig;
   var Brindlo: typeof GlobalObject;
-  /** The remote log, while it is on. */
+  /** Sends errors to the log service. Missing when the app runs with the local services. */
   var Logger: typeof LoggerManager | undefined;
-  /** Goes back, and has the page that it reaches refresh itself. */
+  /** Goes back to the previous page, which then loads again. */
   var forceBackAndPageRefresh: () => void;
-  /** True once a page is ready; read by the prerender service. */
+  /** True when the page is complete. The prerender service waits for this. */
   var prerenderReady: boolean;
 
   interface JQuery {

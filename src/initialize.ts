@@ -14,7 +14,7 @@ import { HttpErrorManager } from '@/util/HttpErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { UserManager } from '@/util/UserManager';
 
-// Start-up: everything that runs once, in order.
+// Everything that runs once at the start of the app, in this order.
 Object.assign(globalThis, { Brindlo, toggleConfig: config.toggleConfig });
 globalThis.assets_url ??= config.constants.ASSETS_URL;
 addElementOperations();
@@ -27,13 +27,13 @@ if (config.constants.ASSETS_URL !== '/') {
 window.addEventListener('vite:preloadError', reportFailedLoad);
 decorateRequests(UserManager.hasUser);
 installResponseCache();
-// What a service says after its change shows at once.
+// In development, the cache would hide changes of the local services.
 if (import.meta.env.DEV) ResponseCache.clear();
 startTemplates();
 bindDocumentHandlers();
 whileLoading(startUp.init());
 
-/** Code that loads when first needed couldn't be loaded; whoever asked for it gets the failure too. */
+/** Sends an error to the log when code that is loaded on demand couldn't be loaded. The caller gets the error, too. */
 function reportFailedLoad({ payload }: VitePreloadErrorEvent): void {
   globalThis.Logger?.send(payload);
 }

@@ -15,7 +15,7 @@ beforeAll(() => {
 
 beforeEach(() => {
   vi.clearAllMocks();
-  // A link that the app leaves alone would load another page.
+  // Stops the browser from following the links that the app leaves to it.
   $(document)
     .off('.test')
     .on('click.test', 'a', (event) => event.preventDefault());
@@ -28,7 +28,7 @@ const press = (link: string, keys: MouseEventInit = {}) => {
     .dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, ...keys }));
 };
 
-test('router links move inside the app', () => {
+test('links with `data-router` open pages inside the app', () => {
   press('<a data-router href="/pet/new/?flow=membership">New pet</a>');
   expect(navigate).toHaveBeenLastCalledWith('/pet/new/?flow=membership', {
     replace: false,
@@ -53,7 +53,7 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test("Android's back button closes the photo viewer first, goes back, and leaves from the first page", () => {
+test("Android's back button closes the photo viewer, goes back, and on the first page closes the app", () => {
   const back = vi.spyOn(history, 'back').mockReturnValue();
   const pressBack = () => document.dispatchEvent(new Event('backbutton'));
   Object.assign(app, { place: 1 });

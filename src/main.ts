@@ -9,21 +9,22 @@ import { MiscManager } from '@/util/MiscManager';
 const { isAndroid, isAndroidApp, isIOS, isIosApp, isNativeApp } = DeviceDetectionManager;
 const fields = 'input, textarea, select';
 
-/** An address with a scheme or host: the browser opens those. */
+/** Matches addresses that begin with a scheme or a host. The browser opens these, and not the router. */
 const outsideAddress = /^([a-z][\w+.-]*:|\/\/)/i;
 
-/** The header's classes while a desktop window is scrolled further than so many pixels. */
+/** The classes that the header gets in wide windows when people have scrolled down this number of pixels. */
 const headerClasses: [string, number][] = [
   ['header--mini', 175],
   ['header--mini--fixed', 220],
   ['header--mini--show', 250],
 ];
 
-/** Binds the app-wide handlers of links, fields, scrolling and the phone's buttons. */
+/** Adds the event handlers that all pages share: for links, fields, scrolling and the phone's buttons. */
 export function bindDocumentHandlers(): void {
   if (isAndroidApp()) $(document).on('backbutton', goBackOnAndroid);
   if (isNativeApp()) {
-    // Not by jQuery, which takes what follows a dot for a namespace. The window may shrink before or after the event.
+    // jQuery can't listen to an event with a dot in its name. The window can shrink before or after that event,
+    // so both events are needed.
     for (const event of ['native.keyboardshow', 'resize'])
       window.addEventListener(event, keyboardShowHandler);
   }
@@ -41,14 +42,14 @@ export function bindDocumentHandlers(): void {
     .on('keydown', 'a[role="button"]', pressWithSpace)
     .on('click', 'a[data-rel="back"]', followBackLink)
     .on('click', 'a[data-router]', followRouterLink);
-  // Last: what no other handler took.
+  // This handler comes last, because it is for links that no other handler has dealt with.
   if (isNativeApp()) $(document).on('click', 'a[href]', keepAppOpen);
   $(window).on('scroll', shrinkHeader);
   AsideManager.setAsideBehaviour();
   globalThis.forceBackAndPageRefresh = forceBackAndPageRefresh;
 }
 
-/** Goes back, and has the page that it reaches refresh itself. */
+/** Goes back to the previous page, which then loads again. */
 function forceBackAndPageRefresh(): void {
   globalThis.forcePageRefresh = true;
   history.back();
@@ -57,7 +58,7 @@ function forceBackAndPageRefresh(): void {
 function goBackOnAndroid(): void {
   if (globalThis.gallery?.isRendered()) gallery!.destroy();
   else if (hideDialog()) return;
-  // As the header's arrow: nobody goes back to the forms that they have signed in with.
+  // Like the back button in the header, this doesn't lead back to the login page after people have logged in.
   else if (app.navigationHistory[app.place - 1]) history.back();
   else phone().exitApp?.();
 }
@@ -75,7 +76,7 @@ function openOutside(event: JQuery.TriggeredEvent): void {
   MiscManager.openExternalLink($(event.currentTarget).attr('href')!);
 }
 
-/** Phone keyboards can type past a field's limit. */
+/** Shortens a text to the `maxlength` of its field, because some phone keyboards ignore it. */
 function keepMaximumLength(event: JQuery.TriggeredEvent): false | undefined {
   const field = $(event.currentTarget);
   const maximum = Number(field.attr('maxlength') ?? Number.POSITIVE_INFINITY);
@@ -85,7 +86,7 @@ function keepMaximumLength(event: JQuery.TriggeredEvent): false | undefined {
   return false;
 }
 
-/** A link that looks and reads like a button answers to the keys of one. */
+/** Makes the space key press links with the role "button", as it presses real buttons. */
 function pressWithSpace(event: JQuery.TriggeredEvent): void {
   if (event.key !== ' ') return;
   event.preventDefault();
@@ -107,13 +108,13 @@ function followRouterLink(event: JQuery.TriggeredEvent): void {
   const href = link.attr('href');
   if (!href || outsideAddress.test(href)) return;
   event.preventDefault();
-  // A name that leads nowhere for this reader.
+  // Such a link leads nowhere. For the reviewer account, the names of experts are such links.
   if (href === '#') return;
   const params = { transition: link.data('transition') ?? 'slide' };
   app.navigate(href, { replace: Boolean(link.data('replace')), params });
 }
 
-/** The phone app has no browser around it: a link that is left to one would take the app's place. */
+/** Opens all other links of the phone app. Without this, the linked page would replace the app on screen. */
 function keepAppOpen(event: JQuery.TriggeredEvent): void {
   if (event.isDefaultPrevented()) return;
   event.preventDefault();
@@ -129,7 +130,7 @@ function shrinkHeader(): void {
   }
 }
 
-/** Keeps the field with the focus above the keyboard. */
+/** Scrolls the field with the focus into view when the keyboard has covered it. */
 function keyboardShowHandler(): void {
   if (document.activeElement?.matches(fields)) document.activeElement.scrollIntoView({ block: 'nearest' });
 }

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { OAuthClient } from '@/oauthclient';
 import { TokenManager } from '@/tokenmanager';
 
-test('whoever signs out while the token is renewed stays signed out', async () => {
+test('people who sign out while their token is being renewed stay signed out', async () => {
   TokenManager.saveToken('old', 'refresh');
   vi.spyOn($, 'post').mockImplementation((() => {
     localStorage.clear();
@@ -13,7 +13,7 @@ test('whoever signs out while the token is renewed stays signed out', async () =
   expect(TokenManager.tokenExists()).toBe(false);
 });
 
-test('a refresh token that another request has used signs nobody out', async () => {
+test('a refresh token that was used already does not sign people out', async () => {
   TokenManager.saveToken('good', 'used');
   const responseJSON = { error: 'invalid_grant', error_description: 'Invalid refresh token' };
   vi.spyOn($, 'post').mockRejectedValue({ status: 400, responseJSON } as never);

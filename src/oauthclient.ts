@@ -22,13 +22,13 @@ export interface TokenAnswer {
   refresh_token: string;
 }
 
-/** What a sign-in answers; `status` is "register" when it made the account, `source` is where that began. */
+/** The response to a sign-in. `status` is "register" for a new account. `source` is the origin of its registration. */
 export interface SignInAnswer extends TokenAnswer {
   status?: string;
   source?: string;
 }
 
-/** Gets tokens from the own API and stores them; signs out. Only the sign-in manager calls it. */
+/** Signs in with Brindlo's own API and stores the tokens, and signs out. Other code uses `LoginManager` for this. */
 export const OAuthClient = {
   whatAmI: { check },
 
@@ -36,7 +36,7 @@ export const OAuthClient = {
     return signedIn(requestToken({ username, password }));
   },
 
-  /** Renews the tokens; everything else that is stored stays. Of several tabs one asks, the others take what it stored. */
+  /** Renews the tokens. When several tabs need this at once, one of them does it, and the others use the new tokens. */
   async refreshToken(): Promise<void> {
     const token = TokenManager.getToken();
     const refresh = () => renew(token);
@@ -59,7 +59,7 @@ export const OAuthClient = {
     return signedIn(postJson(api`/api/users/google/signin.json`, data), showErrors);
   },
 
-  /** Starts the new session: nothing of the last one stays in local storage. */
+  /** Stores the tokens of the new session, after the data of the previous account has been removed. */
   loginSuccess(answer: TokenAnswer): void {
     keepTypedText(leaveAccount);
     TokenManager.saveToken(answer.access_token, answer.refresh_token);
@@ -73,7 +73,10 @@ export const OAuthClient = {
   },
 };
 
-/** Also a visitor's pages end at a sign-in: they show nothing of the account, and may hold what was typed to get in. */
+/**
+ * Removes the data of the current account and the kept pages. A visitor's pages are removed, too: they don't show the
+ * new account, and the login page can contain a password.
+ */
 function leaveAccount(): void {
   CacheManager.clearSessionRelatedData();
   globalThis.app?.forgetPages();
@@ -85,7 +88,7 @@ export function openStart(): void {
   location.replace(DeviceDetectionManager.isNativeApp() ? 'index.html' : '/');
 }
 
-/** Whether the account is an owner's or an expert's; asks the own API once a session and stores the record. */
+/** Returns the kind of the account: owner or expert. The first call of a session loads the account and stores it. */
 async function check(access_token: string): Promise<AccountKind> {
   const stored = UserManager.getKind();
   if (stored) return stored;
@@ -98,7 +101,7 @@ async function check(access_token: string): Promise<AccountKind> {
 }
 
 async function renew(token: string | null): Promise<void> {
-  // Another tab was faster, or the person signed out.
+  // Another tab has renewed the token already, or the person has signed out.
   if (TokenManager.getToken() !== token) return;
   let answer: TokenAnswer;
   try {
@@ -114,7 +117,10 @@ async function renew(token: string | null): Promise<void> {
   if (TokenManager.getToken() === token) TokenManager.saveToken(answer.access_token, answer.refresh_token);
 }
 
-/** What another tab stores can arrive here after the refusal of the refresh token that it has used. */
+/**
+ * Returns whether another tab has renewed the tokens. Waits up to two seconds for this: if that tab has used the
+ * refresh token, the service refuses it here, maybe before the new tokens have reached this tab.
+ */
 function isRenewedElsewhere(token: string | null): Promise<boolean> {
   return new Promise((resolve) => {
     const look = () => TokenManager.getToken() !== token && resolve(true);
@@ -127,7 +133,7 @@ function isRenewedElsewhere(token: string | null): Promise<boolean> {
   });
 }
 
-/** An answer that isn't JSON, such as the login page of a hotel's network, counts as a failure. */
+/** Requests new tokens. A response that isn't JSON, such as the login page of a hotel's Wi-Fi, counts as a failure. */
 const requestToken = (fields: Record<string, string>, options?: JQuery.AjaxSettings): JQueryXHR =>
   $.post({
     ...options,
@@ -147,7 +153,10 @@ const postJson = (url: string, data: object): JQueryXHR =>
 
 const showErrors = (failure: JQueryXHR) => ErrorManager.renderErrors(metaOf(failure));
 
-/** Waits for a sign-in's answer and starts the session. Only a lost connection rejects with an error to show. */
+/**
+ * Waits for the response to a sign-in and starts the session. Rejects with an error message if the service can't be
+ * reached or has failed, and without one if the service has refused the sign-in.
+ */
 async function signedIn(request: JQueryXHR, onFailure?: (failure: JQueryXHR) => void): Promise<SignInAnswer> {
   let answer: SignInAnswer;
   try {
@@ -161,13 +170,13 @@ async function signedIn(request: JQueryXHR, onFailure?: (failure: JQueryXHR) => 
   return answer;
 }
 
-/** The social network's access token; none when the person cancelled or the network can't be reached. */
+/** Returns the social network's access token, or undefined if the person cancels or the network can't be reached. */
 async function socialToken(): Promise<string | undefined> {
   try {
     const { signInWithSocialNetwork } = await loadCode(() => import('@/platform/signIn'));
     return await signInWithSocialNetwork();
   } catch (error) {
-    // The phone's sign-in fails when it is cancelled, too.
+    // On phones, this also happens when the person cancels.
     if (DeviceDetectionManager.isNativeApp()) return;
     LoggerManager.send(error as Error);
     ErrorManager.renderModalError(t('login.provider.unavailable'));

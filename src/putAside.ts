@@ -4,13 +4,14 @@ const key = 'putAside';
 
 interface Held {
   storage: Record<string, string>;
-  /** The page that people were on, when something typed waits there. */
+  /** The address of the page on screen, if people have typed something there. */
   address?: string;
 }
 
 /**
- * A phone may drop the app while something else is looked at, and its session storage with it: the next start takes both up
- * again. On the web a tab keeps its own.
+ * Keeps the session storage of the phone app. A phone can close the app while people use another one, and session
+ * storage is lost then. So it is copied to local storage when the app goes into the background, and restored at the
+ * next start. On the web site, the browser keeps the session storage of a tab by itself.
  */
 if (import.meta.env.MODE === 'phone') {
   const held: Held | null = JSON.parse(localStorage.getItem(key) ?? 'null');
@@ -19,7 +20,7 @@ if (import.meta.env.MODE === 'phone') {
     for (const [name, text] of Object.entries(held.storage)) sessionStorage.setItem(name, text);
     if (!location.hash && held.address) history.replaceState(null, '', held.address);
   }
-  // Behind the document's own listeners, which write down what is typed.
+  // On the window, this runs after the listener on the document that stores what people have typed.
   window.addEventListener('visibilitychange', hold);
 }
 

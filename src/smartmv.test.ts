@@ -13,7 +13,7 @@ class PetItem extends View {
 
 const pets = () => new Collection([new Model({ name: 'Rex' }), new Model({ name: 'Mia' })]);
 
-test('a smart view follows its model and names its parts', () => {
+test('a `SmartView` is drawn again when its model changes, and finds its elements by name', () => {
   class Counter extends SmartView {
     declare $count: JQuery;
     override preinitialize(): void {
@@ -33,7 +33,7 @@ test('a smart view follows its model and names its parts', () => {
   expect(view.$count.text()).toBe('2');
 });
 
-test('a list view draws its items below its template and lets the earlier ones go', () => {
+test('a list view draws its items below its template, and removes the views of the earlier items', () => {
   class Pets extends SmartCollectionView {
     override preinitialize(): void {
       this.itemView = PetItem;
@@ -49,7 +49,7 @@ test('a list view draws its items below its template and lets the earlier ones g
   expect(removed).toHaveBeenCalledTimes(4);
 });
 
-test('a removed view starts nothing more', () => {
+test('a removed view starts no timer, and removes views that are added to it', () => {
   vi.useFakeTimers();
   const view = new View();
   const action = vi.fn();
@@ -63,7 +63,7 @@ test('a removed view starts nothing more', () => {
   vi.useRealTimers();
 });
 
-test('a live list view draws itself again when its list changes', () => {
+test('the `SmartCollectionView` for changing lists is drawn again when its collection changes', () => {
   class Pets extends LiveCollectionView {
     override preinitialize(): void {
       this.itemView = PetItem;
@@ -75,7 +75,7 @@ test('a live list view draws itself again when its list changes', () => {
   expect(view.$('li').text()).toBe('RexMiaBo');
 });
 
-test('a smart collection answers its fetch with itself, and a failure with the failure', async () => {
+test('`fetch` of a `SmartCollection` resolves with the collection, or rejects with the failure', async () => {
   class Pets extends SmartCollection {
     override url = () => '/pets';
   }

@@ -9,8 +9,8 @@ import {
 import { SmartCollectionView as ListView } from '@/lib/SmartCollectionView';
 
 /**
- * A view that draws itself again whenever its model changes. `elements` names parts of it: `{ counter: '.count' }`
- * gives `this.$counter` after every render, and "click $counter" as a key of `events`.
+ * A view that draws itself again whenever its model changes. `elements` gives names to parts of the view: after
+ * `{ counter: '.count' }`, the element is `this.$counter`, and `events` can have the key "click $counter".
  */
 export class SmartView<M extends Model = Model> extends View<M> {
   elements?: Record<string, string>;
@@ -49,7 +49,7 @@ export class SmartView<M extends Model = Model> extends View<M> {
   }
 }
 
-/** A list on screen that draws itself again whenever its list, given as `model`, changes. */
+/** A view of the collection given as `model`. It draws itself again whenever the collection changes. */
 export class SmartCollectionView<M extends Model = Model> extends ListView<M> {
   constructor({ model, ...options }: { model: Collection<M> } & Omit<ViewOptions, 'model' | 'collection'>) {
     super({ ...options, collection: model as unknown as Collection });
@@ -57,7 +57,7 @@ export class SmartCollectionView<M extends Model = Model> extends ListView<M> {
   }
 }
 
-/** A list whose fetch answers with the list itself. */
+/** A collection whose `fetch` resolves with the collection itself. */
 export class SmartCollection<M extends Model = Model> extends Collection<M> {
   override parse(response: Attributes[], filter?: unknown): Attributes[] {
     const { prototype } = this.model as unknown as { prototype: M };
@@ -65,7 +65,7 @@ export class SmartCollection<M extends Model = Model> extends Collection<M> {
     return typeof filter === 'function' ? parsed.map((record) => filter(record)) : parsed;
   }
 
-  // @ts-expect-error: the base class answers with the request
+  // @ts-expect-error: the base class returns the request
   override fetch(options?: FetchOptions): PromiseLike<this> {
     return super.fetch(options).then(() => this);
   }

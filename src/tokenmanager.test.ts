@@ -18,7 +18,7 @@ test.each([
   expect(TokenManager.shouldRefreshToken()).toBe(due);
 });
 
-test('a new access token keeps the refresh token that came before', () => {
+test('a new access token that comes without a refresh token keeps the old one', () => {
   TokenManager.saveToken('first', 'refresh');
   TokenManager.saveToken('second');
   expect(TokenManager.getToken()).toBe('second');

@@ -1,6 +1,6 @@
 import { config } from '@/config';
 
-/** The tokens of the own API. A stored access token means: someone is signed in. */
+/** The stored tokens for Brindlo's own API. People are signed in if there is an access token. */
 export const TokenManager = {
   getToken,
 
@@ -16,7 +16,9 @@ export const TokenManager = {
     return !!getToken();
   },
 
-  /** Whether this start has to renew the token before the first page asks for anything. */
+  /**
+   * Returns whether the access token is so old that the start of the app has to renew it before the first page opens.
+   */
   shouldRefreshToken(): boolean {
     if (!getToken()) return false;
     const savedAt = Number(localStorage.getItem('oauth_updated_at'));

@@ -144,7 +144,7 @@ export abstract class Navigator extends Backbone.Router {
     return moved;
   }
 
-  /** Stores the new address of the page on screen. If it has a new history entry, the page now belongs to that entry. */
+  /** Stores the new address of the page on screen. If it has a new history entry, the page moves to that entry. */
   private renamePage(page: PageRecord): void {
     if (page.place !== this.place) this.dropPagesFrom(this.place);
     page.place = this.place;
