@@ -14,10 +14,7 @@ const subtotal = (page: Page, text: string) => page.getByRole('heading', { name:
 const emptyCart = (page: Page) => page.getByRole('heading', { name: 'You have no items in your cart yet' });
 const alert = (page: Page) => page.getByRole('alert');
 
-test('a quantity that the shop refuses is reset, and a shopper removes all products', async ({
-  page,
-  world,
-}) => {
+test('a customer sees why the shop refuses a quantity, and removes all products', async ({ page, world }) => {
   await fillCart(page, world, rope, bed);
   await page.goto('/shop/cart/');
   const quantity = page.getByLabel('Quantity').first();
@@ -26,7 +23,7 @@ test('a quantity that the shop refuses is reset, and a shopper removes all produ
   await expect(page.getByText('We have 75 of these.')).toBeVisible();
   await expect(page.getByText('Something went wrong')).toBeHidden();
   await expect(quantity).toHaveValue('1');
-  // The shopper can go on to the checkout after the error.
+  // The customer can go on to the checkout after the error.
   await page.getByRole('button', { name: 'Proceed to checkout' }).click();
   await expect(page).toHaveURL('/shop/login/');
   await page.goBack();
@@ -40,7 +37,7 @@ test('a quantity that the shop refuses is reset, and a shopper removes all produ
   expect(await page.evaluate(() => localStorage.getItem('cart'))).toBeNull();
 });
 
-test('a link adds a product to the cart only once, and an error explains why one cannot be added', async ({
+test('a customer who opens a link gets its product in the cart once, or sees why it cannot be added', async ({
   page,
   world,
 }) => {
@@ -61,7 +58,7 @@ test('a link adds a product to the cart only once, and an error explains why one
   expect(world.shop.carts.list).toMatchObject([{ line_items: [{ product_id: 31010, quantity: 1 }] }]);
 });
 
-test('the cart shows the changes that were made in other tabs', async ({ page, world }) => {
+test('a customer sees the changes that were made to the cart in another tab', async ({ page, world }) => {
   await signIn(page, world);
   const cart = await fillCart(page, world, rope);
   await page.goto('/shop/cart/');
@@ -105,7 +102,7 @@ test('after a reload, the cart shows its current products and their own delivery
   await expect(delivery).toHaveValue('8');
 });
 
-test('a shopper whose cart no longer exists sees this at every step, and starts a new cart', async ({
+test('a customer whose cart no longer exists sees a message at every step, and starts a new cart', async ({
   page,
   world,
 }) => {

@@ -21,7 +21,7 @@ test.beforeEach(({ services }) => {
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
 
-  test('a shopper filters dog food, and the filters stay after a reload and after going back', async ({
+  test('a customer filters dog food, and the filters stay after a reload and after going back', async ({
     page,
   }) => {
     await page.goto('/shop/');
@@ -63,7 +63,7 @@ test.describe('on a phone', () => {
   });
 });
 
-test('a shopper loads all products of a category, and the last of two quick filter choices counts', async ({
+test('a customer loads all products of a category, and the last of two quickly chosen filters counts', async ({
   page,
   world,
 }) => {
@@ -93,7 +93,7 @@ test('a shopper loads all products of a category, and the last of two quick filt
   await expect(page).toHaveURL(/\/101\/$/);
 });
 
-test('a shopper chooses a brand from the list of brands, and filters its products', async ({ page }) => {
+test('a customer chooses a brand from the list of brands, and filters its products', async ({ page }) => {
   await page.goto('/shop/brands/');
   await main(page).getByRole('link', { name: 'Moss & Muddle' }).click();
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Moss & Muddle');
@@ -112,8 +112,8 @@ test('a search in the shop finds products by words, and a product number opens t
   await expect(page).toHaveURL(/\?keyword=cat%20toys&sort=price&direction=desc$/);
   await expect.poll(() => prices(page)).toEqual([...(await prices(page))].sort((one, other) => other - one));
 
-  // The shopper passes one sort order with the arrow key, and the next one fails to load. The sort order of the shown
-  // products stays selected.
+  // The customer presses the arrow key twice. The first sort order loads slowly, and the second one fails to load. The
+  // sort order of the shown products stays selected.
   world.answer({ call: 'GET /catalog/products', status: 500, times: 1 });
   world.answer({ call: 'GET /catalog/products', delay: 5000, times: 1 });
   const asked = world.calls('GET /catalog/products').length;

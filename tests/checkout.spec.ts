@@ -39,7 +39,7 @@ test('a guest uses a promo code, corrects the address, orders once and finds the
   await apply.click();
   await expect(page.getByText('you save $ 6.75')).toBeVisible();
 
-  // The checkout uses the new quantity, although the shopper goes on without pressing Enter.
+  // The checkout uses the new quantity, although the customer goes on without pressing Enter.
   await page.getByLabel('Quantity').fill('3');
   await page.getByLabel('Quantity').press('Enter');
   await expect(page.getByText('you save $ 20.25')).toBeVisible();
@@ -114,7 +114,7 @@ test('the confirmation page of an unknown order leads to the order history', asy
   await expect(page).toHaveURL('/order-history/');
 });
 
-test('an owner logs in at the checkout, and changes every step in the review', async ({ page, world }) => {
+test('a customer logs in at the checkout, and changes every step in the review', async ({ page, world }) => {
   const cart = await fillCart(page, world, rope, kibble);
   await page.goto('/shop/cart/');
   await page.getByRole('button', { name: 'Proceed to checkout' }).click();
@@ -187,7 +187,7 @@ async function openReview(page: Page, world: World, ...choices: Parameters<World
   return cart;
 }
 
-test('an owner who goes back to the first step sees the current address and shipping method', async ({
+test('a customer who goes back to the first step sees the current address and shipping method', async ({
   page,
   world,
 }) => {
@@ -211,7 +211,7 @@ test('an owner who goes back to the first step sees the current address and ship
   await expect(page.getByRole('radio', { name: 'NEXT DAY' })).toBeChecked();
 });
 
-test('when the cart has changed, an owner sees the new total before the order is placed', async ({
+test('when the cart has changed, a customer sees the new total before the order is placed', async ({
   page,
   world,
 }) => {
@@ -236,7 +236,7 @@ test('when the cart has changed, an owner sees the new total before the order is
   expect(world.orders.list).toMatchObject([{ subtotal: 125.06 }]);
 });
 
-test('a shopper who goes back and forward while the order is placed sees the confirmation', async ({
+test('a customer who goes back and forward while the order is placed sees the confirmation', async ({
   page,
   world,
 }) => {
@@ -267,7 +267,7 @@ test('a shopper who goes back and forward while the order is placed sees the con
   expect(world.orders.list).toHaveLength(1);
 });
 
-test('a shopper whose sign-in has expired at the review logs in and places the order', async ({
+test('a customer whose sign-in has expired at the review logs in and places the order', async ({
   page,
   world,
 }) => {
@@ -282,7 +282,7 @@ test('a shopper whose sign-in has expired at the review logs in and places the o
   expect(world.orders.list).toMatchObject([{ owner: people.emma.id, line_items: [{ id: bed.product_id }] }]);
 });
 
-test('opening the address step does not change the order, and the selected shipping method counts', async ({
+test('a customer who only opens the address step keeps the shipping method, and can choose another one', async ({
   page,
   world,
 }) => {
@@ -294,7 +294,7 @@ test('opening the address step does not change the order, and the selected shipp
   const method = () => world.checkouts.of(cart).shipping_method?.method_type;
   await expect.poll(method).toBe('UPS_GROUND');
 
-  // This is also true when the owner goes back before the shipping methods have loaded.
+  // This is also true when the customer goes back before the shipping methods have loaded.
   await page.goBack();
   world.answer({ call: 'GET /shipping-methods', delay: 3000, times: 1 });
   await page.getByRole('link', { name: 'change the shipping address' }).click();
@@ -316,7 +316,7 @@ test('opening the address step does not change the order, and the selected shipp
   await expect(price(page, 'Shipping & handling:')).toHaveText('$ 24.95');
 });
 
-test('an owner cannot go on with a refused address, sees the reason, and can try again', async ({
+test('a customer cannot go on with a refused address, sees the reason, and can try again', async ({
   page,
   world,
 }) => {
@@ -352,7 +352,7 @@ test('an owner cannot go on with a refused address, sees the reason, and can try
   await expect(page.getByRole('radio', { name: 'GROUND' })).toBeVisible();
 });
 
-test('an order uses the corrected address, also when the first request with it failed', async ({
+test('a customer corrects an address, and the order uses it although the first request failed', async ({
   page,
   world,
 }) => {
@@ -384,7 +384,7 @@ test('an order uses the corrected address, also when the first request with it f
   ]);
 });
 
-test('a new address is saved in the address book only once, although the shop refuses it at first', async ({
+test('a customer corrects a new address that the shop refuses, and the address book saves it only once', async ({
   page,
   world,
 }) => {
@@ -408,7 +408,7 @@ test('a new address is saved in the address book only once, although the shop re
   expect(world.addresses.of(people.daniel.id)).toMatchObject([{ street_address: '8b Lake Road' }]);
 });
 
-test('opening an address form does not change the order, and an owner corrects an address', async ({
+test('a customer who cancels an address form keeps the chosen address, and can correct it later', async ({
   page,
   world,
 }) => {

@@ -53,7 +53,7 @@ for (const [name, choice] of Object.entries({
   'prescription tablets': tablets,
   'kibble every month': monthlyKibble,
 })) {
-  test(`a shopper who buys ${name} has to create an account for the checkout`, async ({ page, world }) => {
+  test(`a customer who buys ${name} has to create an account for the checkout`, async ({ page, world }) => {
     await goToCheckout(page, world, toy, choice);
     await expect(page.getByRole('heading', { name: 'Register with your email' })).toBeVisible();
     await expect(page.getByText('Check out as a guest')).toBeHidden();
@@ -79,7 +79,7 @@ for (const [name, choice] of Object.entries({
   });
 }
 
-test('the login page asks for an account when the cart needs one, and an owner logs in there', async ({
+test('the login page asks for an account when the cart needs one, and a customer logs in there', async ({
   page,
   world,
 }) => {

@@ -27,13 +27,13 @@ test('a guest finds an order by its number and email address', async ({ page, wo
   await expect(page).toHaveURL('/shop/order/?id=700058&email=ruth%2Bcats%40brindlo.test');
   await expect(page.getByText('Larkmoor Flea Drops for Cats')).toBeVisible();
   await expect(page.locator('.facts__total')).toContainText('$35.64');
-  // Each of the three searches sent one request. The page of the order needed no other.
+  // Each of the three searches sent one request. The page of the order used the response of the last one.
   expect(world.calls('GET /orders/700058')).toHaveLength(3);
   await page.goBack();
   await expect(page.getByLabel('Order number')).toHaveValue('700058');
 });
 
-test('an owner finds the tracking link of an order, and opens a product to buy it again', async ({
+test('a customer finds the tracking link of an order, and opens a product to buy it again', async ({
   page,
   world,
   services,
@@ -53,7 +53,7 @@ test('an owner finds the tracking link of an order, and opens a product to buy i
   await expect(page.getByRole('heading', { name: 'Cloverline Cloud Bed', level: 1 })).toBeVisible();
 });
 
-test('an owner cancels an auto-delivery and starts it again', async ({ page, world, services }) => {
+test('a customer cancels an auto-delivery and starts it again', async ({ page, world, services }) => {
   services.settings = { AUTO_DELIVERY_SHOW_REASON_INPUT: 'true' };
   await signIn(page, world);
   await page.goto('/auto-delivery/subscriptions/');
@@ -92,7 +92,7 @@ test('an owner cancels an auto-delivery and starts it again', async ({ page, wor
   expect(status()).toBe('A');
 });
 
-test('an owner without orders sees empty lists, and then the first order and its auto-delivery', async ({
+test('a customer without orders sees empty lists, and then the first order and its auto-delivery', async ({
   page,
   world,
 }) => {

@@ -56,7 +56,7 @@ async function findHannah(page: Page): Promise<void> {
   await expect(dialog(page)).toHaveCount(0);
 }
 
-test('an owner chooses a pet and a vet for a prescription product, and sees both in the review', async ({
+test('a customer chooses a pet and a vet for a prescription product, and sees both in the review', async ({
   page,
   world,
 }) => {
@@ -99,7 +99,7 @@ test('an owner chooses a pet and a vet for a prescription product, and sees both
   expect(world.pets.find(302)?.neutered).toBe(1);
 });
 
-test('missing choices show at the first product, whose choices stay when another one is removed', async ({
+test('a customer adds the missing choices for one product, and keeps them after removing another one', async ({
   page,
   world,
 }) => {
@@ -128,7 +128,7 @@ test('missing choices show at the first product, whose choices stay when another
   await expect(page.getByText('Alberta Street Cat Clinic')).toBeVisible();
 });
 
-test('an owner adds a new pet, and a vet who is not in the list', async ({ page, world, services }) => {
+test('a customer adds a new pet, and a vet who is not in the list', async ({ page, world, services }) => {
   services.settings = { SHOP: 'true', RX_ADD_VET: 'true' };
   const cart = await openStep(page, world, capsules);
   await page.getByText('Select a Pet').click();
@@ -165,7 +165,7 @@ test('an owner adds a new pet, and a vet who is not in the list', async ({ page,
   });
 });
 
-test('when pets and vets fail to load, an owner can add a vet and load the pets again', async ({
+test('when pets and vets fail to load, a customer can add a vet and load the pets again', async ({
   page,
   world,
 }) => {
@@ -184,7 +184,7 @@ test('when pets and vets fail to load, an owner can add a vet and load the pets 
   await expect(product.getByRole('button', { name: 'Biscuit' })).toBeVisible();
 });
 
-test('a cart without prescription products goes straight to the review', async ({ page, world }) => {
+test('a customer without prescription products goes straight to the review', async ({ page, world }) => {
   await openStep(page, world, rope);
   await expect(page.getByRole('button', { name: 'Place order' }).first()).toBeVisible();
   await expect(page).toHaveURL(/\/shop\/review/);

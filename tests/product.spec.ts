@@ -10,7 +10,7 @@ const option = (page: Page, name: string) => page.getByRole('button', { name: ne
 const addToCart = (page: Page) => page.getByRole('button', { name: 'Add to cart' });
 const banner = (page: Page) => page.locator('#errormanager').getByRole('alert');
 
-test('a shopper chooses a size and a color, and adds two beds to the cart', async ({ page, world }) => {
+test('a customer chooses a size and a color, and adds two beds to the cart', async ({ page, world }) => {
   // This link contains only the id of the product, not of one size and color.
   await page.goto('/shop/product/slug/31030/');
   await expect(page.getByRole('heading', { name: 'Cloverline Cloud Bed', level: 1 })).toBeVisible();
@@ -48,7 +48,7 @@ test('a variant that fails to load or loads too late does not replace the chosen
   await expect(option(page, 'Dusk')).toHaveAttribute('aria-pressed', 'true');
   await expect(page).toHaveURL(`${bed}/31031/`);
 
-  // While Medium in Clay is still loading, the shopper chooses Large in Dusk with the keyboard.
+  // While Medium in Clay is still loading, the customer chooses Large in Dusk with the keyboard.
   world.answer({ call: 'GET /catalog/products/31034', delay: 1500 });
   const lateAnswer = page.waitForResponse(/products\/31034/);
   await option(page, 'Clay').click();
@@ -62,7 +62,7 @@ test('a variant that fails to load or loads too late does not replace the chosen
   await expect(page.getByText('$ 67.49').first()).toBeVisible();
 });
 
-test('a shopper cannot buy a product that is out of stock, and chooses auto-delivery for another', async ({
+test('a customer cannot buy a product that is out of stock, and chooses auto-delivery for another', async ({
   page,
   world,
 }) => {
@@ -87,7 +87,7 @@ test('a shopper cannot buy a product that is out of stock, and chooses auto-deli
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 664 } });
 
-  test('a shopper sees why a product cannot be added to the cart, and nothing is added', async ({
+  test('a customer sees why a product cannot be added to the cart, and nothing is added', async ({
     page,
     world,
   }) => {
@@ -157,7 +157,7 @@ test('the description of a product keeps its formatting, but cannot run code', a
   await expect(page.getByRole('button', { name: 'Picture 2 of 3' })).toHaveAttribute('aria-current', 'true');
 });
 
-test('a shopper who comes from the food tool sees the score of the food', async ({ page, world }) => {
+test('a customer who comes from the food tool sees the score of the food', async ({ page, world }) => {
   await page.goto('/shop/product/food/20261/?page=kibblewise');
   await expect(page.locator('.scorePie')).toBeVisible();
   world.answer({ call: 'GET /-/food', status: 404 });

@@ -11,7 +11,7 @@ test.beforeEach(({ services }) => {
 const rope = { product_id: 31010, quantity: 1 };
 const goOn = (page: Page) => page.getByRole('button', { name: 'Continue' }).click();
 
-test('an owner orders with a saved address and card, and changes the card in the review', async ({
+test('a customer orders with a saved address and card, and changes the card in the review', async ({
   page,
   world,
 }) => {
@@ -39,7 +39,7 @@ test('an owner orders with a saved address and card, and changes the card in the
   await expect(page.getByRole('radio', { name: 'Mastercard' })).toBeChecked();
   await page.goBack();
 
-  // An owner who leaves the page before the order is placed sees that nothing was charged.
+  // A customer who leaves the page before the order is placed sees that nothing was charged.
   await expect(payment).toContainText('Mastercard');
   world.answer({ call: 'GET /checkout/', delay: 1000, times: 1 });
   await page.getByRole('button', { name: 'Place order' }).first().click();
@@ -53,7 +53,7 @@ test('an owner orders with a saved address and card, and changes the card in the
   expect(world.calls('PATCH /payment/wallet')).toHaveLength(0);
 });
 
-test('an owner removes saved cards, and the selected card stays selected', async ({ page, world }) => {
+test('a customer removes saved cards, and the selected card stays selected', async ({ page, world }) => {
   await signIn(page, world);
   await fillCart(page, world, rope);
   await page.goto('/shop/payment/');
@@ -69,7 +69,7 @@ test('an owner removes saved cards, and the selected card stays selected', async
   );
 });
 
-test.describe('a new card', () => {
+test.describe('with a new card', () => {
   const home = {
     street_address: '12 Oak & Elm St #3',
     city: 'Portland',
@@ -93,7 +93,7 @@ test.describe('a new card', () => {
     }, home);
   });
 
-  test('of a guest pays only this order, and need not be typed again after an error', async ({
+  test('a guest pays the order, and does not enter the card again after an error', async ({
     page,
     world,
   }) => {
@@ -114,7 +114,7 @@ test.describe('a new card', () => {
     expect(world.calls('POST /payment/wallet')).toHaveLength(0);
   });
 
-  test('of an owner pays the order and is saved, and going back shows it among the cards', async ({
+  test('a signed-in customer pays the order, and finds the card saved after going back', async ({
     page,
     world,
   }) => {
@@ -134,7 +134,7 @@ test.describe('a new card', () => {
   });
 });
 
-test('the page for a new card leads back to the first missing step of the checkout', async ({
+test('a guest who opens the card page too early is led to the first missing step of the checkout', async ({
   page,
   world,
 }) => {

@@ -7,7 +7,7 @@ import { signIn } from './support/signIn';
 const street_address = '12 Oak & Elm St #3';
 
 /** Fills the cart, and saves the shipping address that the payment page needs. */
-async function comeToPay(page: Page, world: World) {
+async function prepareCheckout(page: Page, world: World) {
   const cart = await fillCart(page, world, { product_id: 31010, quantity: 1 });
   const email = 'zoe@brindlo.test';
   const address = { street_address, city: 'Portland', state_province_region: 'OR', zip_code: '97201', email };
@@ -22,13 +22,13 @@ test.beforeEach(({ services }) => {
   services.settings = { SHOP: 'true' };
 });
 
-test('an owner enters a card in a separate window, whose address contains no access token', async ({
+test('in the phone app, a customer enters a card in a window whose address has no access token', async ({
   phone,
   page,
   world,
 }) => {
   await signIn(page, world);
-  const cart = await comeToPay(page, world);
+  const cart = await prepareCheckout(page, world);
   await phone.open('shop/payment/new/');
   await expect.poll(() => phone.calls('browser.open')).toHaveLength(1);
   const address = new URL(String(phone.calls('browser.open')[0]![0]));
@@ -44,8 +44,8 @@ test('an owner enters a card in a separate window, whose address contains no acc
   expect(world.calls('POST /payment')).toHaveLength(0);
 });
 
-test('a guest is asked to sign in before paying', async ({ phone, page, world }) => {
-  await comeToPay(page, world);
+test('in the phone app, a guest is asked to sign in before paying', async ({ phone, page, world }) => {
+  await prepareCheckout(page, world);
   await phone.open('shop/payment/new/');
   await expect(page.getByRole('heading', { name: 'Sign in to pay in the app' })).toBeVisible();
   await page.getByRole('link', { name: 'Sign in' }).click();

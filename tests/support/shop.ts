@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Choice } from '../../services/commerce/cart/state.ts';
 import type { World } from '../../services/world.ts';
 
-/** Puts products into the shopper's cart before the page loads, as if at an earlier visit. */
+/** Puts products into the customer's cart before the page loads, as if at an earlier visit. */
 export async function fillCart(page: Page, world: World, ...choices: Choice[]) {
   const cart = world.shop.fill(...choices);
   await page.addInitScript((record) => {
