@@ -77,7 +77,7 @@ test('an owner adds, changes and removes addresses, and chooses another default 
   await expect(page.getByRole('link', { name: 'Add address' })).toBeVisible();
 });
 
-test('with the shop, an owner also sees the saved cards after an error, and adds a new one', async ({
+test('on a site with a shop, an owner loads the saved cards after an error, and adds a new one', async ({
   page,
   world,
   services,

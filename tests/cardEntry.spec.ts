@@ -4,7 +4,7 @@ import { expect, test } from './support/app';
 import { cardPage, enterCard } from './support/cards';
 import { people, signIn } from './support/signIn';
 
-test.describe('a new card for the wallet', () => {
+test.describe('on the page for a new card', () => {
   test.beforeEach(async ({ page, world }) => {
     await signIn(page, world);
     await page.goto('/profile/');
@@ -12,7 +12,7 @@ test.describe('a new card for the wallet', () => {
     await page.evaluate(() => void app.navigate('/profile/payment-method/new/'));
   });
 
-  test('is saved after another card was refused, and the owner returns to the previous page', async ({
+  test('an owner saves a card after another one was refused, and returns to the previous page', async ({
     page,
     world,
   }) => {
@@ -24,13 +24,16 @@ test.describe('a new card for the wallet', () => {
     expect(world.wallet.of(people.emma.id).at(-1)).toMatchObject({ nickname: 'Holidays', lastfour: '4242' });
   });
 
-  test('is not saved when the owner cancels', async ({ page, world }) => {
+  test('an owner cancels, and no card is saved', async ({ page, world }) => {
     await cardPage(page).getByRole('button', { name: 'Cancel' }).click();
     await expect(page).toHaveURL('/profile/');
     expect(world.calls('POST /payment/wallet/new-token')).toHaveLength(0);
   });
 
-  test('is saved once, also when people press Back meanwhile', async ({ page, world }) => {
+  test('an owner presses Back while the card is being saved, and it is saved only once', async ({
+    page,
+    world,
+  }) => {
     const goBack = async (route: Route) => {
       const cardFrame = page.waitForEvent('framenavigated', (frame) => frame.url().includes('empty.html'));
       await page.evaluate(() => history.back());
@@ -43,7 +46,7 @@ test.describe('a new card for the wallet', () => {
     expect(world.calls('POST /payment/wallet/new-token')).toHaveLength(1);
   });
 
-  test('can be entered again when it could not be saved', async ({ page, world }) => {
+  test('an owner enters a card again after it could not be saved', async ({ page, world }) => {
     // Older browsers don't have this object, so the app has to count the history entries of the card frames.
     await page.evaluate(() => Object.defineProperty(window, 'navigation', { value: undefined }));
     world.answer({ call: 'POST /payment/wallet/new-token', status: 400, times: 1 });

@@ -77,10 +77,10 @@ test('a member whose payment failed chooses another saved card, and then adds a 
   });
 });
 
-test.describe('a member who cancels the membership', () => {
+test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 } });
 
-  test('confirms it, tries again after an error, and then has no membership', async ({ page, world }) => {
+  test('a member cancels the membership after an error, and then has none', async ({ page, world }) => {
     await signIn(page, world, people.grace);
     await page.goto('/profile/');
     await page.getByRole('link', { name: /^Membership/ }).click();

@@ -9,7 +9,7 @@ import { people, signIn } from './support/signIn';
 
 const photo = 'public/images/thumb.png';
 const refusedCard = '5550 1234 5678 0002';
-const hesitantCard = '5550 1234 5678 0003';
+const cardRefusedOnce = '5550 1234 5678 0003';
 
 const pay = (page: Page) => page.getByRole('button', { name: /^Pay \$/ });
 const banner = (page: Page) => page.locator('#errormanager').getByRole('alert');
@@ -87,7 +87,7 @@ test('an owner starts a consultation with photos, pays by card, and later uses t
   await expect(saved).toHaveAccessibleName(/9010/);
   // A new card replaces the saved one, also when the first payment with it fails.
   await page.getByRole('radio', { name: 'Add new credit card' }).check();
-  await typeCard(page, hesitantCard);
+  await typeCard(page, cardRefusedOnce);
   await pay(page).click();
   await expect(banner(page)).toContainText('You have not been charged');
   await saved.check();
@@ -113,7 +113,7 @@ test('an owner sees why a card was refused, and tries again without typing every
   await expect(page.getByLabel('Card number')).toBeFocused();
   await expect(page.getByLabel('Name on the card')).toHaveValue('Emma Carter');
 
-  await page.getByLabel('Card number').fill(hesitantCard);
+  await page.getByLabel('Card number').fill(cardRefusedOnce);
   await pay(page).click();
   await expect(banner(page)).toContainText('You have not been charged');
   expect(charges(world)).toEqual([]);
@@ -237,7 +237,10 @@ test('an owner cancels the payment with the wallet, and then pays with it', asyn
   expect(JSON.stringify(world.calls('POST /logs'))).not.toContain('payer@wallet.test');
 });
 
-test('what was paid by card in one tab is not paid again by wallet in another', async ({ page, world }) => {
+test('an owner pays by card in one tab, and the wallet in another tab does not charge them again', async ({
+  page,
+  world,
+}) => {
   const id = await openPayment(page, world);
   const question = world.questions.add({ owner: people.emma.id, question: 'Why does Momo sneeze?' });
   const otherTab = await page.context().newPage();
@@ -379,7 +382,7 @@ test('an owner with the insurance starts a consultation without a payment', asyn
 });
 
 phoneTest(
-  'in the phone app, each photo is sent only once, and an owner pays by card',
+  'in the phone app, an owner sends again only the photo that failed to upload, and pays by card',
   async ({ page, phone, world }) => {
     await signIn(page, world);
     phone.choosePhoto(photo);

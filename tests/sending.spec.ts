@@ -4,7 +4,7 @@ import { people, signIn } from './support/signIn';
 
 const { daniel, emma } = people;
 
-test('a form sent again after a lost response creates one consultation, and going back skips it', async ({
+test('a form sent again after a lost response creates one consultation, and going back skips the form', async ({
   page,
   world,
 }) => {
