@@ -44,7 +44,7 @@ test('an owner cannot open the consultation of another owner', async ({ page, wo
   await expect(page.getByRole('heading', { name: "We can't find this page" })).toBeVisible();
 });
 
-test('a page says so when the service is down', async ({ page, world }) => {
+test('a page shows an error when the service is down', async ({ page, world }) => {
   world.answer({ call: 'GET /api/users/me/profile', status: 503 });
   await signIn(page, world);
   await page.goto('/settings/');
@@ -64,7 +64,7 @@ test('a page can be loaded again after the connection broke', async ({ page, wor
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 
-test('a page that the browser stopped while it loaded loads again when people go back to it', async ({
+test('when people go back to a page that had stopped loading, the page loads again', async ({
   page,
   world,
 }) => {
@@ -77,7 +77,10 @@ test('a page that the browser stopped while it loaded loads again when people go
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 
-test('a page whose list of choices is missing can be loaded again', async ({ page, world }) => {
+test('an owner can load a form again when one of its lists of choices is missing', async ({
+  page,
+  world,
+}) => {
   world.answer({ call: 'GET /api/pets/pettypes', status: 404 });
   await signIn(page, world);
   await page.goto('/pet/profile/edit/?id=301');

@@ -49,7 +49,7 @@ const viewers = [
     regular: true,
   },
   {
-    who: 'a member whose practice is the expert’s',
+    who: 'a member who belongs to the expert’s practice',
     flags: { has_membership: true, practice: hannah.practice },
     price: '$25',
     regular: false,

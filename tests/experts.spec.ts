@@ -138,7 +138,7 @@ test('after sending a question, an owner changes the email address for the notic
   expect(world.accounts.find(people.emma.id)!.email).toBe('emma.b&co@brindlo.test');
 });
 
-test('a question paid by a wellness plan is counted as used, also when promotions fail to load', async ({
+test('a question that the wellness plan pays for is counted, also when the promotions fail to load', async ({
   page,
   world,
   services,

@@ -7,7 +7,7 @@ const isAsked = (page: Page, question: string) =>
 const foods = (page: Page) => page.locator('.foodCard');
 const dialog = (page: Page) => page.getByRole('dialog');
 
-/** Answers the questions about Biscuit. The last two questions, about wishes for the food, stay open. */
+/** Answers the questions about Biscuit, except the last two, which are about the food. */
 async function describeBiscuit(page: Page): Promise<void> {
   await page.goto('/kibblewise/');
   await expect(page.getByRole('button', { name: 'Get started' })).toBeDisabled();
@@ -111,7 +111,7 @@ test('a double tap answers only one question', async ({ page }) => {
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 } });
 
-  test('answers stay after a reload and an error, and impossible wishes still lead to some foods', async ({
+  test('answers stay after a reload and an error, and an owner sees foods even if none fits exactly', async ({
     page,
     world,
   }) => {

@@ -357,7 +357,9 @@ test('a hundred more page changes are fast, and hardly use more memory than the 
   expect(after.JSHeapUsedSize).toBeLessThan(before.JSHeapUsedSize! * 1.2);
 });
 
-test('when a form is opened a second time, its labels lead to its own fields', async ({ page }) => {
+test('in a form that is opened a second time, a click on a label moves the focus to its field', async ({
+  page,
+}) => {
   await open(page, '/login/');
   await follow(page, '/forgot-password/');
   await expect(shown(page)).toHaveId('page-1');
@@ -382,7 +384,7 @@ for (const width of [390, 800, 1280]) {
   });
 }
 
-test('after the app has removed its kept pages, going back shows no typed text of the last person', async ({
+test('after the app has removed the earlier pages, going back shows them without the typed text', async ({
   page,
 }) => {
   await open(page, '/login/');

@@ -181,7 +181,7 @@ test('an expert finds questions without an answer, and filters questions by thei
   await expect(heading(page, /^\d+ questions$/)).toBeVisible();
 });
 
-test('the Tab key moves the focus on from the end of a list', async ({ page }) => {
+test('the Tab key moves the focus past the button at the end of a list', async ({ page }) => {
   await page.goto('/search/questions/?query=dog');
   const button = page.getByRole('button', { name: 'Show more questions' });
   await button.focus();
@@ -228,7 +228,7 @@ test.describe('on a phone', () => {
     await expect(heading(page, '17 questions')).toBeVisible();
   });
 
-  test('the dog page searches for a food, and a search without results leads to an expert', async ({
+  test('a visitor searches for a food on the dog page, and asks an expert when a search finds nothing', async ({
     page,
   }) => {
     await page.goto('/educational-center/dog/');

@@ -8,7 +8,7 @@ const button = (page: Page, name: string) => header(page).getByRole('button', { 
 /** The address of a page with the header and the footer, and without content that takes time to load. */
 const somePage = '/no-such-page/';
 
-test.describe('on a wide window', () => {
+test.describe('on a computer', () => {
   test('a visitor opens the category panel with the mouse and the keyboard, and chooses a category', async ({
     page,
   }) => {
@@ -127,7 +127,7 @@ test.describe('on a wide window', () => {
     await expect(header(page).getByText('The pets couldn’t be loaded.')).toBeHidden();
   });
 
-  test('an owner finds the pets in the account panel, and no data of them stays after logging out', async ({
+  test('an owner finds their pets in the account panel, and the browser keeps no data after the logout', async ({
     page,
     world,
   }) => {

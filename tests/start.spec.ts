@@ -3,7 +3,7 @@ import { expect, test } from './support/app';
 import { fillLogin, people } from './support/signIn';
 
 const press = (page: Page) => page.getByRole('button', { name: 'Try again' }).click();
-/** The browser has kept the document, and shows it again. */
+/** Simulates that the visitor goes back to this page, and that the browser has kept it in memory. */
 const comeBack = (page: Page) =>
   page.evaluate(() => void dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
 

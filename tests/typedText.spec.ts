@@ -138,7 +138,7 @@ for (const [address, name] of [
   });
 }
 
-test('a reload keeps the typed text, but no unchanged field and no form that the owner has left', async ({
+test('a reload keeps only the text of changed fields, and only in a form that is still open', async ({
   page,
   world,
 }) => {

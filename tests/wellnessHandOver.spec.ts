@@ -5,8 +5,8 @@ import { test as phoneTest } from './support/phone';
 import { people, signIn } from './support/signIn';
 
 const plan = '/hollenby-pet-wellness-plan';
-const member = (page: Page) => page.getByRole('heading', { name: 'Your Pet Wellness Plan' });
-const stranger = (page: Page) => page.getByRole('heading', { name: 'Pet Wellness Plan', exact: true });
+const membersPage = (page: Page) => page.getByRole('heading', { name: 'Your Pet Wellness Plan' });
+const landingPage = (page: Page) => page.getByRole('heading', { name: 'Pet Wellness Plan', exact: true });
 
 /** Gives Emma the wellness plan, and signs her in. */
 async function signInMember(page: Page, world: World, wellness_setup_complete: boolean): Promise<void> {
@@ -28,7 +28,7 @@ for (const { address, isSetUp = false } of [
     const addresses: string[] = [];
     page.on('request', (request) => addresses.push(request.url()));
     await page.goto(plan + address);
-    await expect(member(page)).toBeVisible();
+    await expect(membersPage(page)).toBeVisible();
     const [call] = world.calls('POST /wellness-site/autologin');
     expect(Object.keys(call!.body)).toEqual(['token']);
     const token = String(call!.body.token);
@@ -41,7 +41,7 @@ for (const { address, isSetUp = false } of [
 test('the landing page opens without a sign-in, for members too', async ({ page, world }) => {
   await signInMember(page, world, true);
   await page.goto(`${plan}/`);
-  await expect(stranger(page)).toBeVisible();
+  await expect(landingPage(page)).toBeVisible();
   expect(world.calls('POST /wellness-site')).toHaveLength(0);
 });
 
@@ -50,7 +50,7 @@ test('a visitor who opens a page for members sees the landing page of the plan�
   world,
 }) => {
   await page.goto(`${plan}/claims/`);
-  await expect(stranger(page)).toBeVisible();
+  await expect(landingPage(page)).toBeVisible();
   expect(world.calls('POST /wellness-site')).toHaveLength(0);
 });
 
@@ -62,7 +62,7 @@ test('a member who has finished the setup cannot open it again, and an invalid l
   await page.goto(`${plan}/onboarding/0/`);
   await expect(page).toHaveURL('/');
   await page.goto(`${plan}/onboarding/0/?autoLogin=0ne-time`);
-  await expect(stranger(page)).toBeVisible();
+  await expect(landingPage(page)).toBeVisible();
   expect(world.calls('POST /wellness-site')).toHaveLength(0);
 });
 
@@ -75,7 +75,7 @@ test('an owner goes back from the plan’s site to the part of the list that was
   await page.getByRole('button', { name: 'Show more questions' }).click();
   await expect(page).toHaveURL('/educational-center/questions/2/');
   await page.evaluate((address) => void app.navigate(address), `${plan}/claims/`);
-  await expect(member(page)).toBeVisible();
+  await expect(membersPage(page)).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('/educational-center/questions/2/');
   await expect(page.getByRole('heading', { name: 'Answers' }).first()).toBeVisible();
@@ -88,7 +88,7 @@ test('the relay page sends an access token only to the plan’s site', async ({ 
   expect(world.calls('POST /')).toHaveLength(0);
   await page.goto('about:blank');
   await page.goto(`/wellness.html?url=${site}#token=t0ken`);
-  await expect(member(page)).toBeVisible();
+  await expect(membersPage(page)).toBeVisible();
   expect(world.calls('POST /wellness-site/autologin')[0]!.body).toEqual({ token: 't0ken' });
 });
 

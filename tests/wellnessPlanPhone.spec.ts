@@ -12,7 +12,7 @@ const test = base.extend({
 // With the user agent of a phone, the form uses the phone's own control for dates.
 test.use({ userAgent: devices['Pixel 7'].userAgent });
 
-test('in the phone app, a member adds two photos to a claim, and a second try adds neither twice', async ({
+test('in the phone app, a member adds two photos to a claim, and a second try adds no photo twice', async ({
   page,
   phone,
   world,
