@@ -1,6 +1,6 @@
 import { ResponseCache } from '@/lib/responseCache';
 
-/** The names of the storages that the browser blocks. The app works without them, because `withMemory` replaces them. */
+/** The names of the storages that the browser blocks. `withMemory` replaces them, so that the app still works. */
 export const closedStorages = (['localStorage', 'sessionStorage'] as const).filter((name) => {
   const stored = open(name);
   Object.defineProperty(window, name, { configurable: true, value: withMemory(stored) });

@@ -23,7 +23,7 @@ declare global {
   var PLACEHOLDER_IMAGE: string;
   var toggleConfig: typeof config.toggleConfig;
   var Brindlo: typeof GlobalObject;
-  /** Sends errors to the log service. Missing when the app runs with the local services. */
+  /** Sends errors to the log service. Missing when the setting `ASSETS_URL` is "/". */
   var Logger: typeof LoggerManager | undefined;
   /** Goes back to the previous page, which then loads again. */
   var forceBackAndPageRefresh: () => void;

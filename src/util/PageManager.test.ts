@@ -22,7 +22,7 @@ test.each([
   ['consultation/payment/?id=7', true],
   ['consultation/?id=77', false],
   ['consultations/?id=7', false],
-])('on %s, news of consultation 7 are on screen: %s', (address, isOnScreen) => {
+])('the address %s shows the chat of consultation 7 or its payment page: %s', (address, isOnScreen) => {
   vi.spyOn(Backbone.history, 'getFragment').mockReturnValue(address);
   expect(PageManager.onActualThread(7)).toBe(isOnScreen);
 });

@@ -12,7 +12,7 @@ import { SeoManager } from '@/util/SeoManager';
 import { PendingQuestionView } from '@/views/PendingQuestion';
 
 const scrollDuration = 200;
-/** Where an article begins, below its head. */
+/** The scroll position at which the text of an article begins, below its heading. */
 const articleTop = 360;
 const regionTop = 150;
 
@@ -29,7 +29,10 @@ function scrollRegion(position: number): void {
   if ((region.scrollTop() ?? 0) >= regionTop) region.animate({ scrollTop: position }, scrollDuration);
 }
 
-/** Lays out what stands around the page, at every page change and whenever the window changes its size. */
+/**
+ * Updates everything around the page, such as the header and the aside, when the page or the size of the window
+ * changes.
+ */
 export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events, {
   adjustPage(page: PageRecord): void {
     DeviceDetectionManager.setDeviceCssProperties();
@@ -66,7 +69,7 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
     return origin + pathname + (id ? `?${id[0]}` : '');
   },
 
-  /** The loading indicator covers the page on phones, the whole window on desktops. */
+  /** Moves the loading indicator, so that it covers the page in narrow windows, and the whole window in wide ones. */
   setLoader(): void {
     const loader = $('.loading').first();
     const isInPage = loader.closest('#page-container').length > 0;
@@ -78,7 +81,7 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
     if (isDesktop()) $('#page-container #modalmanager').appendTo(document.body);
   },
 
-  /** Scrolls a page that is scrolled down to `position`, on phones to its top. */
+  /** Scrolls up to `position`, or in narrow windows to the top of the page, if people have scrolled down. */
   scrollTo(position = 0): void {
     if (!isDesktop()) scrollRegion(0);
     else if (document.documentElement.scrollTop >= 180 || document.body.scrollTop >= 284) {
@@ -97,14 +100,14 @@ export const PageManager = Object.assign({} as Backbone.Events, Backbone.Events,
 
   onChatScreen: (): boolean => currentFragment().includes('consultation/?'),
 
-  /** Whether the chat on screen, or the payment that opens it, is this consultation's. */
+  /** Returns whether the chat of this consultation is on screen, or the payment page that comes before it. */
   onActualThread(threadId: number): boolean {
     const id = /id=\d+/.exec(currentFragment());
     const isOnScreen = PageManager.onChatScreen() || currentFragment().includes('consultation/payment/?');
     return isOnScreen && !!id && Number(parseParams(id[0]).id) === threadId;
   },
 
-  /** Reminds of a question that was saved but not published. */
+  /** Shows the reminder that a saved question isn't published yet, or removes it when there is no such question. */
   renderPendingQuestionNotification({ name }: PageRecord): void {
     if (!unpublishedQuestion()) activePage.find('.e-pending-question-notification').remove();
     else if (name !== 'similar-questions') new PendingQuestionView().render();

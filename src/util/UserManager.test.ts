@@ -4,7 +4,7 @@ import { type User, UserManager } from '@/util/UserManager';
 
 beforeEach(() => localStorage.clear());
 
-test('nobody is signed in', async () => {
+test('when nobody is signed in, there is no account data', async () => {
   expect(UserManager.getUser()).toEqual({});
   expect(UserManager.hasUser()).toBe(false);
   expect(UserManager.isUserMordor()).toBe(false);
@@ -24,7 +24,7 @@ test.each<{ user: object; has: boolean }>([
   expect(UserManager.hasWellnessPlan()).toBe(has);
 });
 
-test('the ask-a-vet pages see the flags of an owner with a practice, but no sponsor', () => {
+test('an owner with a practice keeps the programs on the ask-a-vet pages, but is not sponsored', () => {
   UserManager.saveUser({
     has_wellness_plan: true,
     has_membership: true,
@@ -34,7 +34,7 @@ test('the ask-a-vet pages see the flags of an owner with a practice, but no spon
   expect(UserManager.isAskAVetSponsored(1)).toBe(true);
 });
 
-test('a record that arrives after signing out is not stored', async () => {
+test('an account that arrives after signing out is not stored', async () => {
   localStorage.setItem('access_token', 'secret');
   UserManager.saveUser({ id: 5 });
   vi.spyOn($, 'ajax').mockImplementation((() => {

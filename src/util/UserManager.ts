@@ -4,7 +4,7 @@ import { ResponseCache } from '@/lib/responseCache';
 import type { AccountRecord } from '@/records/account';
 import { TokenManager } from '@/tokenmanager';
 
-/** The stored account record; an early or older one can lack some of it. */
+/** The stored account. Fields can be missing, for example in an account that an older version of the app has stored. */
 export type User = Partial<AccountRecord>;
 
 type Flag =
@@ -14,10 +14,10 @@ type Flag =
   | 'has_wellness_plan'
   | 'wellness_setup_complete';
 
-/** An expert's profile answer holds the account record as its `user`. */
+/** The response with the profile of the account. For an expert, `user` contains the account. */
 export type ProfileAnswer = { data: User & { user?: User } };
 
-/** Who is signed in. Reads local storage at every call. */
+/** The signed-in account. Every call reads it from local storage. */
 export const UserManager = {
   getUser(): User {
     return JSON.parse(localStorage.getItem('user') || 'null') ?? {};
@@ -31,7 +31,7 @@ export const UserManager = {
     return UserManager.getUser().id;
   },
 
-  /** Whether an owner or an expert is signed in. */
+  /** Returns "users" for an owner, "stylers" for an expert and null for a visitor. */
   getKind(): AccountKind | null {
     return localStorage.getItem('kind') as AccountKind | null;
   },
@@ -40,7 +40,7 @@ export const UserManager = {
     return UserManager.getKind() === config.constants.STYLER_KIND;
   },
 
-  /** Whether this is the reviewer account. */
+  /** Returns whether this is the reviewer account, to which the app doesn't offer consultations. */
   isUserMordor(): boolean {
     return UserManager.getUserId() === Number(config.constants.MORDOR);
   },
@@ -53,7 +53,7 @@ export const UserManager = {
     return UserManager.getPractice() !== null;
   },
 
-  /** A programme flag of the account; owners who belong to a practice have none. */
+  /** Returns whether the account has a program, such as the membership. Owners who belong to a practice have none. */
   hasFlag(flag: Flag): boolean {
     return !UserManager.hasPractice() && UserManager.getUser()[flag] === true;
   },
@@ -68,7 +68,7 @@ export const UserManager = {
     return UserManager.hasMembership() || wellnessAvailableValue > 0 || UserManager.hasHollenbyInsurance();
   },
 
-  /** What the ask-a-vet pages show of the account: the flags as the record has them, practice or not. */
+  /** Returns the programs of the account for the ask-a-vet pages, also for owners who belong to a practice. */
   getAskAVetInformation() {
     const user = UserManager.getUser();
     return {
@@ -88,7 +88,7 @@ export const UserManager = {
     localStorage.setItem('user', JSON.stringify(user));
   },
 
-  /** Fetches the account record anew and stores it. */
+  /** Loads the account again and stores it. */
   async requestUser(): Promise<User> {
     const { data } = await get<ProfileAnswer>(api`/api/me/profile.json`);
     const user = data.user ?? data;
@@ -96,15 +96,18 @@ export const UserManager = {
     return user;
   },
 
-  /** Whether the insurance pays at this moment: whoever has lost it sees a price before anything is charged. */
+  /**
+   * Returns whether the insurance still pays. Loads the account again for this, so that people whose insurance has
+   * ended see a price before they are charged.
+   */
   async isInsured(): Promise<boolean> {
     if (!UserManager.hasHollenbyInsurance()) return false;
     return UserManager.requestUser().then(UserManager.hasHollenbyInsurance, () => false);
   },
 
   /**
-   * After a change of pets, practice or programmes: the record and the next own profile come from the server. False when
-   * nobody is signed in, or no answer comes: then the stored record serves on.
+   * Loads the account again after a change of its pets, practice or programs, and removes the cached profile. Returns
+   * false if nobody is signed in, or if the request fails. The stored account is still used then.
    */
   async reloadUser(): Promise<User | false> {
     if (!UserManager.hasUser()) return false;
@@ -114,12 +117,12 @@ export const UserManager = {
 
   updateLastLogin(): void {
     if (!TokenManager.tokenExists()) return;
-    // Nobody asked for this request, so nobody hears of its failure.
+    // `quiet` hides a failure, because people haven't asked for this request.
     send(api`/api/users/me/updatelastlogin.json`, {}, { method: 'GET', quiet: true });
   },
 };
 
-/** False when the person signed out, or someone else signed in, while the record was on its way. */
+/** Returns false if the person has signed out or changed accounts since the account was requested. */
 function isStillSignedIn(user: User): boolean {
   return TokenManager.tokenExists() && [undefined, user.id].includes(UserManager.getUserId());
 }

@@ -6,7 +6,7 @@ import type { Router } from '@/navigation/Router';
 import registration from '@/templates/user/registrationFields.html?template';
 import { keepTypedText } from './typedText';
 
-test('what was typed is written down, but no password, bank account or card', () => {
+test('typed text is stored, but not passwords, bank accounts and cards', () => {
   const view = new PageView();
   view.$el.html(`${registration({})}${bank({})}<input name="number" autocomplete="cc-number">`);
   const fields = view.$('input:not([type="checkbox"], [type="radio"])');

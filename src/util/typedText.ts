@@ -3,49 +3,53 @@ import { type Field, isChoice, isTouched } from '@/lib/fields';
 import type { PageRecord } from '@/navigation/Navigator';
 import { UserManager } from '@/util/UserManager';
 
-/** What was typed on a page: its address, and its place in the browser's history. */
+/** What people have typed and chosen on a page. */
 interface TypedPage {
   address: string;
+  /** The position of the page in the browser's history. */
   place: number;
+  /** The values of the changed fields, by the names that `fieldsOf` gives them. */
   fields: Record<string, string | boolean>;
 }
 
 interface Kept {
-  /** The account's id; none for a visitor, whose text goes to whoever signs in. */
+  /** The id of the account. Missing for a visitor, whose text belongs to the account that signs in next. */
   owner?: number;
   pages: TypedPage[];
-  /** What the tab held for the account, such as the earlier steps of what was asked. */
+  /** The account's data in session storage, such as the answers from earlier steps of a questionnaire. */
   storage: Record<string, string>;
-  /** The things that this person was about to order. */
+  /** The shopping cart. */
   cart?: string | null;
 }
 
 const key = 'typedText';
 /**
- * Passwords, also while they are shown, cards and codes; files can't be kept. Templates mark other secrets, and what is saved
- * as soon as it changes: to fill that in again would undo what was changed elsewhere.
+ * The fields that aren't stored: passwords, also visible ones, cards, one-time codes, searches, and files, which can't
+ * be stored. Templates mark more fields with `data-unkept`. These contain other secrets, or are saved as soon as they
+ * change, so that filling them in again could undo a later change.
  */
 const unkept =
   '[type="password"], [autocomplete$="password"], [autocomplete^="cc-"], [autocomplete="one-time-code"], [data-unkept], [data-unkept] *, [type="file"], [type="search"]';
 
-/** What still waits for its fields. */
+/** The typed text that hasn't been filled in again yet, because its fields aren't in the document. */
 let kept: Kept | undefined;
-/** Whose tab this is, also when another one has just signed them out. */
-let reader: number | undefined;
+/** The id of the account in this tab. It is still known here when another tab has just signed out. */
+let accountId: number | undefined;
 
 /**
- * Call it before the app itself takes pages away: what people have typed there is in its fields again when they are back.
- * `leave` ends their session first, whose things then wait for the same account.
+ * Stores what people have typed. Call this before the app itself reloads or removes pages. `returnTypedText` fills the
+ * text in again later. If `leave` ends the session, the data that it removes is stored, too, until the same account
+ * signs in again.
  */
 export function keepTypedText(leave = () => {}): void {
   const pages = [...(kept?.pages ?? []), ...typedPages()];
   const stored = namesIn(sessionStorage).map((name) => [name, sessionStorage.getItem(name)!] as const);
-  const owner = reader;
+  const owner = accountId;
   const fullCart = localStorage.getItem('cart');
   leave();
   const cart = localStorage.getItem('cart') ? null : fullCart;
   const lost = stored.filter(([name]) => name !== key && sessionStorage.getItem(name) === null);
-  // A visitor may be the one whose things still wait here, on the way back to them.
+  // A visitor's text doesn't replace the stored text of an account. The visitor may be about to log in to that account.
   if ((!pages.length && !lost.length && !cart) || (!owner && readNote()?.owner)) return;
   const note: Kept = { owner, pages, storage: Object.fromEntries(lost), cart };
   sessionStorage.setItem(key, JSON.stringify(note));
@@ -53,14 +57,17 @@ export function keepTypedText(leave = () => {}): void {
 
 const readNote = (): Kept | null => JSON.parse(sessionStorage.getItem(key) ?? 'null');
 
-/** After a start or a sign-in: this person gets back what was kept; somebody else is led to nothing of it. */
+/**
+ * Runs after every start of the app and every sign-in. Begins to fill in the stored text, if it belongs to this
+ * account. If it belongs to another account, removes it, and the login doesn't lead back to that account's page.
+ */
 export function returnTypedText(): void {
   const note = readNote();
-  reader = UserManager.getUserId();
-  document.addEventListener('visibilitychange', followSight);
-  // Its owner may still sign in.
-  if (!note || (note.owner && !reader)) return;
-  if (note.owner && note.owner !== reader) {
+  accountId = UserManager.getUserId();
+  document.addEventListener('visibilitychange', followVisibility);
+  // The text of an account stays stored for a visitor, who may still log in to that account.
+  if (!note || (note.owner && !accountId)) return;
+  if (note.owner && note.owner !== accountId) {
     sessionStorage.removeItem(key);
     globalThis.previousUrl &&= '/';
     return;
@@ -73,9 +80,9 @@ export function returnTypedText(): void {
   keepWaiting(note.pages);
 }
 
-/** The rest waits for its pages, also when people reload the one that they see. */
+/** Stores the text that isn't filled in yet, so that it isn't lost when people reload the page. */
 function keepWaiting(pages: TypedPage[]): void {
-  kept = { owner: reader, pages: pages.filter(({ fields }) => Object.keys(fields).length), storage: {} };
+  kept = { owner: accountId, pages: pages.filter(({ fields }) => Object.keys(fields).length), storage: {} };
   if (kept.pages.length) sessionStorage.setItem(key, JSON.stringify(kept));
   else {
     sessionStorage.removeItem(key);
@@ -83,25 +90,28 @@ function keepWaiting(pages: TypedPage[]): void {
   }
 }
 
-/** People reload a page, and phones drop it while something else is looked at: neither says so before. */
-function followSight(): void {
+/**
+ * Stores the typed text whenever the page is hidden. This happens before a reload, and before a phone closes the app.
+ * When the page is visible again, its text is still in the fields, so the stored copy is removed.
+ */
+function followVisibility(): void {
   if (document.visibilityState === 'hidden') keepTypedText();
-  else if (reader || !readNote()?.owner) keepWaiting(kept?.pages ?? []);
+  else if (accountId || !readNote()?.owner) keepWaiting(kept?.pages ?? []);
 }
 
 onAccountChange(() => {
-  document.removeEventListener('visibilitychange', followSight);
+  document.removeEventListener('visibilitychange', followVisibility);
   kept = undefined;
-  reader = undefined;
+  accountId = undefined;
 });
 
-/** Fields come with their page, later with what it loads, or with a dialog. */
+/** Fills in the text when its fields appear: with the page, with content that loads later, or in a dialog. */
 const watcher = new MutationObserver(() => {
   const { actualPage: page, cachedPages, navigationType } = globalThis.app ?? {};
   if (!kept || !page) return;
-  // A sign-in may lead back from another place.
+  // After a login, the first page can have another position in the history than before. Only its address counts.
   const isFirst = cachedPages!.length === 1;
-  // Nobody gets back to what stood where a link has led.
+  // When people have followed a link, they can't go back to earlier pages at the same position or after it.
   const isGone = ({ place }: TypedPage) => !isFirst && navigationType === 'navigate' && place >= page.place;
   if (kept.pages.some(isGone)) keepWaiting(kept.pages.filter((typed) => !isGone(typed)));
   const typed = kept.pages.findLast(
@@ -111,7 +121,7 @@ const watcher = new MutationObserver(() => {
   const { fields } = typed;
   const ready = [...fieldsOf(page)].filter(([name, field]) => canHold(field, fields[name]));
   for (const [name, field] of ready) {
-    // A choice may have drawn anew what belongs to it: the rest waits for that.
+    // Filling in a field can replace other fields. Those are filled in when their new elements appear.
     if (!field.isConnected) continue;
     fillIn(field, fields[name]!);
     delete fields[name];
@@ -126,7 +136,7 @@ function fillIn(field: Field, text: string | boolean): void {
   for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }));
 }
 
-/** Of the page on screen all that people have chosen, and of those kept to go back to what was typed. */
+/** Returns the changed fields of the page on screen, and of the kept pages on which people have typed text. */
 const typedPages = (): TypedPage[] =>
   (globalThis.app?.cachedPages ?? [])
     .filter((page) => page === app.actualPage || page.view.hasTypedText())
@@ -137,13 +147,13 @@ const typedPages = (): TypedPage[] =>
     })
     .filter((page): page is TypedPage => page.address !== undefined && Object.keys(page.fields).length > 0);
 
-/** None for a page that has done its work, where another one takes its place. */
+/** Returns the address of a page, or undefined if another page is replacing it, which makes its text useless. */
 function addressOf({ place }: PageRecord): string | undefined {
   const address = app.navigationHistory[place]?.fragment;
   return place === app.place && app.history.getFragment() !== address ? undefined : address;
 }
 
-/** By what the page calls them; those with one name are told apart by their order. */
+/** Returns the fields of a page by name, id or label. Fields with the same name get additional apostrophes. */
 function fieldsOf({ view }: PageRecord): Map<string, Field> {
   const fields = new Map<string, Field>();
   const places = view.isCurrent ? view.$el.add('#modalmanager') : view.$el;
@@ -159,6 +169,6 @@ function fieldsOf({ view }: PageRecord): Map<string, Field> {
 
 const read = (field: Field): string | boolean => (isChoice(field) ? field.checked : field.value);
 
-/** The choices of a list may still be on their way. */
+/** Returns whether a field can take this value. The options of a select field can still be loading. */
 const canHold = (field: Field, text?: string | boolean): boolean =>
   text !== undefined && (!('options' in field) || [...field.options].some(({ value }) => value === text));
