@@ -18,26 +18,35 @@ export default (params: PageParams) => {
   return new EducationalCenterView(query, pageIndex);
 };
 
-/** Where filters have turned a page into a search, the address doesn't say the words any more. */
+/**
+ * Returns the text of a search whose address doesn't contain it: after people have changed a filter, the address is
+ * only /educational-center/.
+ */
 const keptQuery = () => (window.history.state?.isSearch && keptFilters().query) || '';
 
-/** Going back or loading anew finds the same filters, whatever was searched for since. */
+/**
+ * Returns the filters in the history entry, so that people find the same results when they go back or reload the page.
+ * A new entry starts with the filters of the last search, or with none if `isNew` is true.
+ */
 const keptFilters = (isNew?: boolean): FilterRecord =>
   window.history.state?.filters ?? (isNew ? {} : readFilters());
 
-/** What the address asks for; a plain search goes on with the filters of the last one. */
+/**
+ * Returns the filters for an address. An address without a part of the educational center keeps the filters of the last
+ * search.
+ */
 function filtersOf({ owner, query, removeAllFilters }: PageParams, page: number): FilterRecord {
   const of = (type: number, limit = 20): FilterRecord => ({
     contentTypes: [{ value: type }],
     limits: [{ limit, contentTypeId: type }],
   });
-  const looksForWork = UserManager.isExpert() && !query;
+  const showsUnanswered = UserManager.isExpert() && !query;
   switch (EducationalCenterManager.getCenter()) {
     case 'questions':
       return {
         ...of(contentTypes.questions),
         questionPage: page,
-        ...(looksForWork && { filters: [{ value: 'unanswered' }] }),
+        ...(showsUnanswered && { filters: [{ value: 'unanswered' }] }),
         ...(owner === 'yours' && { owner: 1 }),
       };
     case 'articles':

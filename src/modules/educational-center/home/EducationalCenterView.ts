@@ -27,12 +27,17 @@ import './educationalCenter.scss';
 
 const panel = () => globalThis.educationalCenterFilters as EducationalCenterFiltersView | undefined;
 
-/** Search and listings of the educational centre: the same page turns from one into the other as people filter. */
+/**
+ * The search and the landing pages of the educational center. When people filter a landing page, this view shows a
+ * search instead.
+ */
 export class EducationalCenterView extends PageView<EducationalCenterModel> {
-  /** The filters of what is on screen, for the return to this page. */
+  /**
+   * The filters of the content that this page shows or loads. They are stored again when people come back to the page.
+   */
   private filters: FilterRecord = {};
   private request?: JQueryXHR;
-  /** Where the content on screen was asked for. */
+  /** The address that belongs to the content on screen. */
   private address = '';
   private content?: View;
   private tags: FilterTag[] = [];
@@ -41,13 +46,13 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
 
   constructor(
     private query: string,
-    /** The page of a listing that the address named; 0 for none. */
+    /** The page number in the address, or 0 if it has none. */
     private pageIndex: number,
   ) {
     super({ model: new EducationalCenterModel() });
     this.listenTo(PageManager, 'onResize:adjustMenu', this.movePanel);
-    document.addEventListener('visibilitychange', this.takeFiltersBack);
-    this.onRemove(() => document.removeEventListener('visibilitychange', this.takeFiltersBack));
+    document.addEventListener('visibilitychange', this.storeFiltersAgain);
+    this.onRemove(() => document.removeEventListener('visibilitychange', this.storeFiltersAgain));
   }
 
   override preinitialize(): void {
@@ -70,9 +75,12 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     return this;
   }
 
-  /** Shows what the address and the stored filters ask for; a newer wish takes the place of an older one. */
+  /**
+   * Loads the content for the address and the stored filters, and cancels an earlier request that is still running.
+   * Returns whether the content has loaded.
+   */
   override async load(): Promise<boolean> {
-    // What failed before is being tried again.
+    // Removes the error of an earlier attempt.
     if (this.content) ErrorManager.clearErrors();
     const model = new EducationalCenterModel();
     this.keep(model.filters);
@@ -80,11 +88,11 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     const request = model.fetch();
     this.request = request;
     const hasLoaded = await this.hasLoaded(request);
-    const isLastWish = this.request === request && _.isEqual(readFilters(), model.filters);
+    const isLatest = this.request === request && _.isEqual(readFilters(), model.filters);
     if (hasLoaded) {
       this.model = model;
       this.render();
-    } else if (this.content && isLastWish) this.takeBack();
+    } else if (this.content && isLatest) this.restoreShownFilters();
     return hasLoaded;
   }
 
@@ -93,14 +101,14 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     app.history.note({ filters });
   }
 
-  /** What didn't come wasn't chosen either: address and filters are again those of what is on screen. */
-  private takeBack(): void {
-    // To go where one is would forget what the entry knows of this search.
+  /** After a failed request, restores the address and the filters of the content that is still on screen. */
+  private restoreShownFilters(): void {
+    // `navigate` replaces the state of the history entry, so call it only if the address has changed.
     if (app.history.getFragment() !== this.address)
       app.navigate(this.address, { trigger: false, replace: true });
     this.keep(this.model.filters);
     keepFilters(this.filters);
-    // The sheet stays open with what was chosen there.
+    // If the sheet with the filters is open, it keeps the new selection, so that people can try again.
     if (!this.$('.filterMenu').hasClass('active')) panel()?.restoreFilters();
   }
 
@@ -117,8 +125,8 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     return this.announce();
   }
 
-  /** Another tab may have searched for something else meanwhile. */
-  private takeFiltersBack = (): void => {
+  /** Stores the filters of this page again when people come back to its tab: another tab may have stored others. */
+  private storeFiltersAgain = (): void => {
     if (!document.hidden && this.isCurrent) keepFilters(this.filters);
   };
 
@@ -157,23 +165,23 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     const option = panel()?.options.find((one) => one.field === field && one.tag === name);
     if (!option) return;
     const filters = toggle(readFilters(), option);
-    // A listing knows no filters.
+    // A landing page has no filters, so the page has to become a search first.
     if (this.model.landing) this.changeFilters(filters);
-    else this.showOthers(filters);
+    else this.loadFiltered(filters);
   }
 
   private changeFilters(filters: FilterRecord): void {
     EducationalCenterManager.changePageIfIsContentCenter();
-    this.showOthers(filters);
+    this.loadFiltered(filters);
   }
 
-  private showOthers(filters: FilterRecord): void {
+  private loadFiltered(filters: FilterRecord): void {
     keepFilters(fromStart(filters));
     panel()?.restoreFilters();
     this.load();
   }
 
-  /** The boxes of the dog and cat pages search one kind of content. */
+  /** Handles the search fields of the dog and cat pages. Each of them searches only one type of content. */
   searchContent(event: JQuery.TriggeredEvent): void {
     event.preventDefault();
     const query = String(this.$(event.currentTarget).find('input').val());
@@ -184,7 +192,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     this.changeFilters({ ...readFilters(), query, contentTypes: [{ value }] });
   }
 
-  /** Opens and closes the sheet of narrow windows. */
+  /** Opens or closes the sheet with the filters, which exists only in narrow windows. */
   toggleFilters(): void {
     this.showFilters(!this.$('.filterMenu').hasClass('active'));
   }
@@ -193,7 +201,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     noteDialog(this.sheet, isOpen);
     this.$('.filterMenu').toggleClass('active', isOpen);
     this.$('[data-role="content"]').prop('inert', isOpen);
-    // The widget would cover the sheet's button.
+    // The floating panel for asking a vet would cover the button "Apply".
     if (isOpen) this.floatWidget.empty();
     else this.floatWidget.render();
     if (isOpen) panel()?.restoreFilters();
@@ -212,7 +220,10 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     this.$('[data-role="content"]').scrollTop(0);
   }
 
-  /** A tablet that is turned has the panel elsewhere. */
+  /**
+   * Moves the filter panel between the aside and the sheet when the window gets wider or narrower, for example when
+   * people turn a tablet.
+   */
   private movePanel(): void {
     const isInPage = this.$('.centerFilters').length > 0;
     const isWide = DeviceDetectionManager.getScreenDeviceType() === 'desktopDevice';

@@ -12,7 +12,10 @@ import { RelatedQuestionView } from '../shared/views/RelatedQuestionView';
 import landing from './landing.html?template';
 import { landings } from './landings';
 
-/** A listing as the editors present it: something to begin with, what moves people now, then all that is new. */
+/**
+ * A landing page of the educational center, with featured, recommended and trending content, and a list of the newest
+ * content.
+ */
 export class LandingView extends View<EducationalCenterModel> {
   constructor(
     private name: Landing,
@@ -51,7 +54,7 @@ export class LandingView extends View<EducationalCenterModel> {
     return this;
   }
 
-  /** Fills a part of the page, or takes it away when there is nothing for it. */
+  /** Fills a section of the page. If there are no items for the section, removes it. */
   private list(part: string, items: Attributes[] = [], itemView: ItemView, model: ItemModel = Model): void {
     const section = this.$(`.centerLanding__${part}`);
     if (!items.length) section.remove();

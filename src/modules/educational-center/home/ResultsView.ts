@@ -9,7 +9,7 @@ import { ResultBlockView, resultBlocks } from '../shared/views/ResultBlockView';
 import results from './results.html?template';
 import tags from './tags.html?template';
 
-/** What was found, one block for each kind of content. */
+/** The results of a search, with one list for each type of content. */
 export class ResultsView extends View<EducationalCenterModel> {
   constructor(
     private query: string,
@@ -38,7 +38,7 @@ export class ResultsView extends View<EducationalCenterModel> {
     return this;
   }
 
-  /** Long lists stand before what someone may look for. */
+  /** Scrolls to the list whose button was clicked. */
   goToBlock({ currentTarget }: JQuery.TriggeredEvent): void {
     goToPart(this.$('.pagedList > h2')[this.$(currentTarget).index()]!, 10);
   }

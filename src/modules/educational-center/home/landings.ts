@@ -9,8 +9,9 @@ interface Featured {
   href: string;
   title: string;
   picture?: string;
-  /** Above the title, and below it. */
+  /** Shown above the title. */
   topic?: string;
+  /** Shown below the title. */
   text?: string;
 }
 
@@ -18,7 +19,7 @@ interface LandingPage {
   title(): string;
   featured(record: Attributes): Featured | undefined;
   recents: ListKind;
-  /** On the page of one kind of animal. */
+  /** Only for the dog page and the cat page. */
   animal?: 'dog' | 'cat';
 }
 
@@ -67,7 +68,7 @@ const ofAnimal = (animal: 'dog' | 'cat', title: string): LandingPage => ({
   recents: { ...articles, pageKey: `${animal}Page`, address: `/educational-center/${animal}/` },
 });
 
-/** The listings that editors have made a page of. */
+/** The landing pages, by their part of the educational center. */
 export const landings: Record<Landing, LandingPage> = {
   questions: { title: () => 'Answers', featured: question, recents: questions },
   articles: { title: () => 'Articles', featured: article, recents: articles },

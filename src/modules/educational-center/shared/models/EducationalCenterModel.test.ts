@@ -10,7 +10,7 @@ beforeEach(() => {
   return () => localStorage.clear();
 });
 
-/** What the next fetch asks for, below the own API. */
+/** Stores the filters, and returns the address that is requested for them, without the beginning up to "/api". */
 function asked(filters: FilterRecord): string {
   keepFilters(filters);
   const model = new EducationalCenterModel();
@@ -19,7 +19,7 @@ function asked(filters: FilterRecord): string {
   return model.url().replace(/^.*\/api/, '');
 }
 
-test('a search names every filter, in the service’s order', () => {
+test('the address of a search contains all filters, in a fixed order', () => {
   expect(
     asked({
       breed: '12',
@@ -40,15 +40,17 @@ test('a search names every filter, in the service’s order', () => {
 });
 
 test.each<[string, FilterRecord, string]>([
-  ['nothing', { owner: false }, ''],
-  ['one kind of content', { contentTypes: [{ value: 1 }] }, 'contents[]=1&limit[1]=20'],
-  ['experts, in rows of three', { contentTypes: [{ value: 3 }] }, 'contents[]=3&limit[3]=21'],
+  ['no filters', { owner: false }, ''],
+  ['one type of content', { contentTypes: [{ value: 1 }] }, 'contents[]=1&limit[1]=20'],
+  ['only experts, in rows of three', { contentTypes: [{ value: 3 }] }, 'contents[]=3&limit[3]=21'],
   [
-    'a limit of the page',
+    'a stored limit',
     { contentTypes: [{ value: 6 }], limits: [{ limit: 5, contentTypeId: 6 }] },
     'contents[]=6&limit[6]=5',
   ],
-])('a search for %s', (_name, filters, query) => expect(asked(filters)).toBe(`/search.json?${query}`));
+])('the query of a search with %s', (_name, filters, query) =>
+  expect(asked(filters)).toBe(`/search.json?${query}`),
+);
 
 test.each([
   ['educational-center/questions/', 'users', '/educationalcenter/questions.json?page=3'],
@@ -57,13 +59,13 @@ test.each([
   ['educational-center/dog/', 'users', '/educationalcenter/dogs.json?page=1'],
   ['educational-center/experts/', 'users', '/search.json?page[6]=3'],
   ['search/?query=educational-center/dog', 'users', '/search.json?page[6]=3'],
-])('%s, opened by one of the %s', (address, kind, request) => {
+])('%s, opened by an account of the kind "%s", requests %s', (address, kind, request) => {
   fragment = address;
   localStorage.setItem('kind', kind);
   expect(asked({ questionPage: 3 })).toBe(request);
 });
 
-test('a search from its start keeps the choices, the words, and the place in the listings of dogs and cats', () => {
+test('fromStart removes limits and page numbers, except those of the dog and cat pages', () => {
   keepFilters({ query: 'fleas', dogPage: 2, canIGivePage: 2, limits: [], petTypes: [{ value: 2 }] });
   expect(fromStart(readFilters())).toEqual({ query: 'fleas', dogPage: 2, petTypes: [{ value: 2 }] });
 });

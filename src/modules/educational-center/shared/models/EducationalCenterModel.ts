@@ -33,10 +33,16 @@ const contentTypeOfPage = {
   canIGivePage: contentTypes.canIGive,
 };
 
-/** What the educational centre shows: a listing, or the results of the filters that were stored when it was made. */
+/**
+ * The content of the educational center: a landing page, or the results of a search. The search uses the filters that
+ * are stored when the model is created.
+ */
 export class EducationalCenterModel extends ApiModel {
   override lifetime = 5 * MINUTE;
-  /** Which listing it is; none for a search. Address and stored filters may change, this answer doesn't. */
+  /**
+   * The landing page, or undefined for a search. It stays the same, like `filters`, when the address or the stored
+   * filters change.
+   */
   landing = EducationalCenterManager.getLanding();
   filters = readFilters();
 
@@ -50,7 +56,7 @@ export class EducationalCenterModel extends ApiModel {
     return `${api`/api/educationalcenter/${listing}.json`}?page=${this.filters[page] || 1}`;
   };
 
-  /** The same with another page of one of its lists. */
+  /** Returns a model for the same content, but with another page of one of its lists. */
   withPage(key: PageKey, page: number): EducationalCenterModel {
     const { landing, filters } = this;
     return Object.assign(new EducationalCenterModel(), { landing, filters: { ...filters, [key]: page } });

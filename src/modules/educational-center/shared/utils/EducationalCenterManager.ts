@@ -1,33 +1,33 @@
 import { UserManager } from '@/util/UserManager';
 import type { ChoiceField } from './filterRecord';
 
-/** What lists and filters need of the page that they belong to. */
+/** The parts of `EducationalCenterView` that the filter panel and the lists use. */
 interface CenterPage {
   readonly isCurrent: boolean;
-  /** Shows what the stored filters ask for; false when it can't be had. */
+  /** Loads the content for the address and the stored filters. Returns whether that succeeded. */
   load(): Promise<boolean>;
   renderFilterTags(): void;
-  /** Flips the option that the filters panel offers under this name. */
+  /** Selects the option with this name in the filter panel, or removes its selection. */
   toggleFilter(field: ChoiceField, name: string): void;
 }
 
 declare global {
-  /** The page of the educational centre that people see, or saw last. */
+  /** The search or landing page of the educational center that people see, or have seen last. */
   var educationalCenterView: CenterPage | undefined;
 }
 
 const address =
   /^\/?educational-center\/(questions|articles|dog|cat|canigive|experts|conditions|medications|breed)\b/;
 
-/** Which part of the educational centre an address shows. Any other address is a plain search. */
+/** The parts of the educational center that have their own address. All other addresses are a search in all parts. */
 export type Center =
   'questions' | 'articles' | 'dog' | 'cat' | 'canigive' | 'experts' | 'conditions' | 'medications' | 'breed';
 
-/** The parts that have a page made by editors, as long as nobody searches or filters there. */
+/** The parts with a landing page. It is shown until people search or use a filter. */
 const landings = ['questions', 'articles', 'dog', 'cat', 'canigive', 'breed'] as const;
 export type Landing = (typeof landings)[number];
 
-/** The mode of the centre: never stored, always read from the address on screen. */
+/** Finds out from the current address which part of the educational center people see. */
 export const EducationalCenterManager = {
   getCenter: (): Center | undefined => address.exec(app.history.getFragment())?.[1] as Center | undefined,
 
@@ -45,7 +45,10 @@ export const EducationalCenterManager = {
 
   isMyQuestions: (): boolean => app.history.getFragment().includes('owner=yours'),
 
-  /** Owners and visitors read the forum's front page, experts look for what isn't answered yet. */
+  /**
+   * Returns whether the address shows the questions of all people to an owner or visitor. Experts get a search for
+   * unanswered questions instead.
+   */
   isQuestionsCenterAndNotExpertUser: (): boolean =>
     EducationalCenterManager.getCenter() === 'questions' &&
     !UserManager.isExpert() &&
@@ -54,16 +57,19 @@ export const EducationalCenterManager = {
   isQuestionsSearch: (): boolean =>
     EducationalCenterManager.getCenter() === 'questions' && /[?&]query=/.test(app.history.getFragment()),
 
-  /** Who narrows down a listing goes on in a search, on the same page. */
+  /** Call it when people change a filter: the page then shows a search, and no longer the part in its address. */
   changePageIfIsContentCenter(): void {
     if (EducationalCenterManager.isContentCenter()) EducationalCenterManager.openSearchAddress();
   },
 
-  /** The editors' home has this address, too: the entry in the browser's history tells the two apart. */
+  /**
+   * Changes the address to that of the educational center's home page, without opening that page. `isSearch` in the
+   * history entry marks that the address shows a search here.
+   */
   openSearchAddress(): void {
     app.navigate('/educational-center/', { trigger: false, replace: true });
     app.history.note({ isSearch: true });
-    // A link to that home still leads there.
+    // Without this call, a link to the home page would do nothing, because the address is already the same.
     app.history.forgetAddress();
   },
 };

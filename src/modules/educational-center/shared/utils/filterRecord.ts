@@ -1,12 +1,12 @@
 type Value = number | string;
 
-/** One chosen option. Of a breed characteristic the value is 0 for low and 1 for high, and the id says which. */
+/** A selected option. For a breed characteristic, `id` is its id, and `value` is 0 for low or 1 for high. */
 export interface Choice {
   value: Value;
   id?: number;
 }
 
-/** The kinds of content by their numbers, which the service knows, too. */
+/** The ids of the types of content in Brindlo's own API. */
 export const contentTypes = {
   articles: 1,
   breeds: 2,
@@ -17,7 +17,7 @@ export const contentTypes = {
   canIGive: 7,
 };
 
-/** The fields that hold the options chosen in the filters panel. */
+/** The fields of a `FilterRecord` that contain options selected in the filter panel. */
 export const choiceFields = [
   'petTypes',
   'weights',
@@ -32,7 +32,7 @@ export const choiceFields = [
 ] as const;
 export type ChoiceField = (typeof choiceFields)[number];
 
-/** In the order in which a request names the pages. */
+/** The fields with the page numbers of the search results, in the order of the request's parameters. */
 export const pageKeys = [
   'articlePage',
   'questionPage',
@@ -44,12 +44,14 @@ export const pageKeys = [
 ] as const;
 export type PageKey = (typeof pageKeys)[number] | 'dogPage' | 'catPage';
 
-/** All that a search of the educational centre asks for. It outlives pages and launches. */
+/**
+ * The text, the filters and the page numbers of a search in the educational center. Local storage keeps the last one.
+ */
 export type FilterRecord = Partial<
   Record<ChoiceField, Choice[]> &
     Record<PageKey, number> & {
       query: Value;
-      /** Only the questions of who is signed in. */
+      /** True or 1 to find only the questions of the signed-in account. */
       owner: boolean | 1;
       breed: string;
       breeds: [];
@@ -64,7 +66,7 @@ export const readFilters = (): FilterRecord => JSON.parse(localStorage.getItem(k
 export const keepFilters = (filters: FilterRecord): void =>
   localStorage.setItem(key, JSON.stringify(filters));
 
-/** The same search from its first page on. */
+/** Removes the limits and the page numbers of the search results, so that a search starts at its first page again. */
 export function fromStart({ limits: _limits, ...filters }: FilterRecord): FilterRecord {
   for (const page of pageKeys) delete filters[page];
   return filters;

@@ -13,27 +13,28 @@ import petIcon from '@/views/petIcon.html?template';
 import { SuggestedList } from '@/views/SuggestedList';
 import { EducationalCenterManager } from '../utils/EducationalCenterManager';
 import { choiceFields, type FilterRecord, fromStart, keepFilters, readFilters } from '../utils/filterRecord';
-import { clear, countOf, isChosen, isMeant, toggle, typesOfBreeds } from './filters/choices';
+import { clear, countOf, isApplicable, isChosen, toggle, typesOfBreeds } from './filters/choices';
 import panel from './filters/filters.html?template';
 import { fetchLists } from './filters/lists';
 import { hiddenSections, type Option, optionsOf, type Section, sectionsOf } from './filters/sections';
 import './filters/filters.scss';
 
-/** A chosen filter, as the page shows it above the results. */
+/** A selected filter. The page shows it above the results, with a button that removes it. */
 export interface FilterTag {
   text: string;
-  /** The other filters. */
+  /** Returns the filters without this one. */
   remove(filters: FilterRecord): FilterRecord;
 }
 
 const pause = 800;
 
 /**
- * The one filters panel of the educational centre. On wide windows it stands in the aside, and every choice counts at
- * once; elsewhere it is a sheet of the page, whose choices count when they are applied.
+ * The filter panel of the educational center. All pages share one panel. In wide windows it is in the aside, and every
+ * selection changes the results at once. In narrow windows it is in a sheet over the page, and the results change when
+ * people press "Apply".
  */
 export class EducationalCenterFiltersView extends View {
-  /** The stored filters, with what was chosen since. */
+  /** The stored filters, plus the selections that aren't stored yet. */
   private choices: FilterRecord = {};
   private sections: Section[] = [];
   options: Option[] = [];
@@ -60,7 +61,7 @@ export class EducationalCenterFiltersView extends View {
     this.isWide = DeviceDetectionManager.getScreenDeviceType() === 'desktopDevice';
     const place = this.isWide ? $('#page-container > .page-aside') : activePage.find('.filterMenu__panel');
     place.append(this.el);
-    // Whoever empties the aside takes them away.
+    // When the aside is emptied, this element loses its event handlers.
     this.delegateEvents();
     this.fill();
     return this;
@@ -84,13 +85,16 @@ export class EducationalCenterFiltersView extends View {
     this.restoreFilters();
   }
 
-  /** Shows the stored filters. */
+  /** Shows the stored filters, and drops selections that aren't stored. */
   restoreFilters(): void {
     this.choices = readFilters();
     this.showChoices();
   }
 
-  /** Stores what is chosen, and has the page show what it finds; false when that can't be had. */
+  /**
+   * Stores the selected filters, and loads the results after a short pause. With `normalFetch`, it loads them at once
+   * and returns whether that succeeded.
+   */
   async applyFilters({ normalFetch = false } = {}): Promise<boolean> {
     const lists = Object.fromEntries(choiceFields.map((field) => [field, this.choices[field] ?? []]));
     const { owner, breed = '' } = this.choices;
@@ -101,7 +105,7 @@ export class EducationalCenterFiltersView extends View {
     return true;
   }
 
-  /** What is chosen, in the panel's order. */
+  /** The stored filters as tags, in the order of the panel. */
   get tags(): FilterTag[] {
     const filters = readFilters();
     const breed = filters.breed && this.breeds.get(filters.breed)?.get('name');
@@ -158,7 +162,7 @@ export class EducationalCenterFiltersView extends View {
     for (const [index, section] of this.sections.entries()) {
       const count = countOf(choices, section);
       const block = this.$('.centerFilters__section').eq(index).prop('hidden', hidden.includes(section.name));
-      block.find('fieldset').prop('disabled', !isMeant(choices, section.name));
+      block.find('fieldset').prop('disabled', !isApplicable(choices, section.name));
       block.find('.centerFilters__count').text(count ? `(${count})` : '');
       block.find('.e-clear-section').prop('hidden', !count);
     }
@@ -168,12 +172,12 @@ export class EducationalCenterFiltersView extends View {
     }
     this.$('.e-only-mine')
       .attr('aria-pressed', String(!!choices.owner))
-      .prop('disabled', !isMeant(choices, 'experts'));
-    this.$('[data-tag="Juvenile"] span').first().text(youngOnes(choices));
+      .prop('disabled', !isApplicable(choices, 'experts'));
+    this.$('[data-tag="Juvenile"] span').first().text(wordForYoung(choices));
     this.offerBreeds();
   }
 
-  /** The breeds of the chosen pet types. */
+  /** Loads the breeds of the selected pet types, so that people can choose one in the breed field. */
   private async offerBreeds(): Promise<void> {
     const types = typesOfBreeds(this.choices);
     const lists = types.map((petTypeId) => Object.assign(new Breeds(), { petTypeId }));
@@ -182,7 +186,7 @@ export class EducationalCenterFiltersView extends View {
     } catch {
       return;
     }
-    // Other types may have been chosen meanwhile.
+    // People may have selected other pet types in the meantime.
     if (String(types) !== String(typesOfBreeds(this.choices))) return;
     this.breeds = new Collection(lists.flatMap(({ models }) => models));
     this.picker?.setCollection(this.breeds);
@@ -204,8 +208,8 @@ export class EducationalCenterFiltersView extends View {
   }
 }
 
-/** What young animals of the chosen type are called. */
-function youngOnes({ petTypes = [] }: FilterRecord): string {
+/** Returns the word for young animals of the selected pet type, such as "Puppy". */
+function wordForYoung({ petTypes = [] }: FilterRecord): string {
   const type = petTypes.length === 1 ? petTypes[0]!.value : undefined;
   if (type === 2) return t('educationalCenterFilters.characteristics.puppy');
   if (type === 1) return t('educationalCenterFilters.characteristics.kitten');

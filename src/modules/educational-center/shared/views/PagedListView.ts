@@ -9,30 +9,32 @@ import { EducationalCenterManager } from '../utils/EducationalCenterManager';
 import { keepFilters, type PageKey, readFilters } from '../utils/filterRecord';
 import list from './pagedList.html?template';
 
-/** Makes the model of an item. */
+/** The class of an item's model. */
 export type ItemModel = new (record: Attributes) => Model;
 
-/** What all lists of a kind of content have in common. */
+/** The properties that all lists with the same type of content share. */
 export interface ListKind {
   itemView: ItemView;
-  /** Whose template data the items have, where it isn't the plain record. */
+  /** The class of the items' models, if the template of an item needs more than its record. */
   model?: ItemModel;
-  /** "articles", as in "Show more articles". */
+  /** The name of the items, such as "articles" in "Show more articles". */
   word: string;
   pageKey: PageKey;
-  /** Of the listing with all of them; its pages have addresses for search engines. */
+  /**
+   * The address of the page with all items. Search engines find its second page at this address with "2/" at the end.
+   */
   address?: string;
   classes?: string;
 }
 
 interface PagedListOptions extends ListKind {
-  /** The answer that the items are from; it also asks for more of them. */
+  /** The model whose response contains the items. Its `withPage` makes the model for the next page. */
   source: EducationalCenterModel;
   items: Attributes[];
   pagination?: Pagination;
 }
 
-/** A list that grows page by page. */
+/** A list with a button that loads more items. */
 export abstract class PagedListView extends View {
   protected pagination: Pagination;
 
@@ -46,15 +48,15 @@ export abstract class PagedListView extends View {
     this.className = 'pagedList';
     this.events = {
       'click .e-load-more': this.loadMore,
-      // A link without an address doesn't hear the key by itself.
+      // Browsers handle the Enter key only for links with an address.
       'keydown .e-load-more:not([href])': (event) => enterPressed(event) && this.loadMore(event),
     };
   }
 
   abstract get title(): string;
-  /** The items for this list in the answer to a page. */
+  /** Returns the items of this list from the response for another page. */
   protected abstract itemsOf(answer: EducationalCenterModel): Attributes[];
-  /** Whether the address follows the pages. */
+  /** True if the address changes when people load more items: it then ends with the number of the last page. */
   protected abstract get movesAddress(): boolean;
 
   override render(): this {

@@ -5,7 +5,7 @@ import { UserManager } from '@/util/UserManager';
 import type { EducationalCenterModel } from '../models/EducationalCenterModel';
 import { PagedListView } from './PagedListView';
 
-/** The newest content at the end of a listing. */
+/** The list of the newest content, at the end of a landing page. */
 export class RecentsListView extends PagedListView {
   get title(): string {
     return `New ${this.options.word}`;
@@ -20,7 +20,7 @@ export class RecentsListView extends PagedListView {
     return (recents_articles ?? recents)?.pagination.items ?? [];
   }
 
-  /** Every page of the list counts as a page seen. */
+  /** Adds items to the list, and reports a page view to analytics. */
   protected override append(records: Attributes[]): this {
     AnalyticsManager.changePage(UrlManager.getPathUrl() + location.search);
     return super.append(records);

@@ -2,7 +2,7 @@ import { type Attributes, View } from '@/lib/framework';
 import { UserManager } from '@/util/UserManager';
 import expert from './expertItem.html?template';
 
-/** An expert among the results. */
+/** An expert in a list of the educational center. */
 export class RelatedExpertView extends View {
   override preinitialize(): void {
     this.tagName = 'li';

@@ -3,7 +3,7 @@ import type { Question } from '@/models/question';
 import petIcon from '@/views/petIcon.html?template';
 import question from './questionItem.html?template';
 
-/** A question among the results, as its owner, other owners or experts see it. */
+/** A question in a list. Experts and the owner of the question see more details than others. */
 export class RelatedQuestionView extends View<Question> {
   override preinitialize(): void {
     this.tagName = 'li';
@@ -11,7 +11,7 @@ export class RelatedQuestionView extends View<Question> {
     this.template = (data) => question({ ...data, petIcon });
   }
 
-  /** An expert looks for more about this kind of pet, or of this field. */
+  /** Adds or removes a filter for the clicked pet type or specialty. Only experts have these buttons. */
   enableFilter({ currentTarget }: JQuery.TriggeredEvent): void {
     const { field, name } = currentTarget.dataset;
     globalThis.educationalCenterView?.toggleFilter(field, name);

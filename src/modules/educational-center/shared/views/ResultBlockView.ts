@@ -18,7 +18,7 @@ import { RelatedQuestionView } from './RelatedQuestionView';
 
 interface Count {
   smart_count: number;
-  /** As people read it. */
+  /** The number with thousands separators, or empty if it isn't known. */
   count: string;
 }
 
@@ -26,7 +26,7 @@ interface Block extends ListKind {
   title(count: Count): string;
 }
 
-/** The kinds of results, in the order in which they stand on the page. */
+/** The types of content that a search finds, in the order of their lists on the page. */
 export const resultBlocks = {
   articles: {
     title: (count) => t('educationalCenter.related.articles.title', count),
@@ -80,7 +80,7 @@ export const resultBlocks = {
 
 type BlockName = keyof typeof resultBlocks;
 
-/** One kind of results, with how many there are. */
+/** The search results of one type of content. The title of the list contains their number. */
 export class ResultBlockView extends PagedListView {
   constructor(
     private name: BlockName,
@@ -92,7 +92,7 @@ export class ResultBlockView extends PagedListView {
 
   get title(): string {
     const { total_items } = this.pagination;
-    // Without a total there is nothing to count.
+    // If the total isn't known, the title is in the plural and has no number.
     const count = total_items == null ? '' : withCommas(total_items);
     return resultBlocks[this.name].title({ smart_count: total_items ?? 2, count }).trim();
   }

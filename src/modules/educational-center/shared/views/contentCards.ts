@@ -17,7 +17,7 @@ interface Card {
 
 const path = (...parts: unknown[]) => `/${parts.map((part) => encodeURIComponent(String(part))).join('/')}/`;
 
-/** Texts of exactly 120 characters are shortened, too. */
+/** Cuts a text after 120 characters. A text of exactly 120 characters gets "..." too, although nothing is cut. */
 const short = (text?: string): string =>
   text && text.length >= 120 ? `${text.slice(0, 120)}...` : text || '';
 
@@ -77,7 +77,7 @@ const newBreedCard = ({ slug, name, breed_image }: Attributes): Card => ({
   alt: '',
 });
 
-/** The list entry that shows a record as such a card. */
+/** Returns the class of a list item that shows a record as a card. */
 const entryOf = (cardOf: (record: Attributes) => Card) =>
   class extends View {
     override preinitialize(): void {

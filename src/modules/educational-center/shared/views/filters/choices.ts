@@ -1,9 +1,9 @@
 import type { ChoiceField, FilterRecord } from '../../utils/filterRecord';
-import { meantFor, type Option, optionsOf, type Section } from './sections';
+import { applicableTypes, type Option, optionsOf, type Section } from './sections';
 
 type Chosen = Pick<Option, 'field' | 'value' | 'id'>;
 
-/** The pet types whose breeds one can choose from: dogs and cats. */
+/** The ids of the pet types whose breeds people can select: dog and cat. */
 const withBreeds = [2, 1];
 
 const others = (filters: FilterRecord, { field, value, id }: Chosen) =>
@@ -12,19 +12,19 @@ const others = (filters: FilterRecord, { field, value, id }: Chosen) =>
 export const isChosen = (filters: FilterRecord, option: Chosen): boolean =>
   others(filters, option).length < (filters[option.field] ?? []).length;
 
-/** Chooses an option, or takes it back. A question can't be answered and unanswered. */
+/** Selects an option, or removes the selection. People can't select both "Answered" and "Unanswered". */
 export function toggle(filters: FilterRecord, option: Chosen): FilterRecord {
   const { field, value, id } = option;
   const rest = others(filters, option);
-  if (isChosen(filters, option)) return settle({ ...filters, [field]: rest });
+  if (isChosen(filters, option)) return removeConflicts({ ...filters, [field]: rest });
   const choice = id === undefined ? { value } : { value, id };
-  return settle({ ...filters, [field]: [...(field === 'filters' ? [] : rest), choice] });
+  return removeConflicts({ ...filters, [field]: [...(field === 'filters' ? [] : rest), choice] });
 }
 
 export function clear(filters: FilterRecord, section: Section): FilterRecord {
   const cleared = fieldsOf(section).map((field) => [field, []]);
   const owner = section.name === 'content' ? false : filters.owner;
-  return settle({ ...filters, ...Object.fromEntries(cleared), owner });
+  return removeConflicts({ ...filters, ...Object.fromEntries(cleared), owner });
 }
 
 export function countOf(filters: FilterRecord, section: Section): number {
@@ -32,14 +32,17 @@ export function countOf(filters: FilterRecord, section: Section): number {
   return optionsOf(section).filter((option) => isChosen(filters, option)).length + mine;
 }
 
-/** Whether a section says something about the chosen kinds of content. */
-export function isMeant(filters: FilterRecord, name: Section['name']): boolean {
+/** Returns whether a section applies to the selected types of content. If none is selected, all sections apply. */
+export function isApplicable(filters: FilterRecord, name: Section['name']): boolean {
   const chosen = filters.contentTypes ?? [];
-  const kinds = meantFor[name];
+  const kinds = applicableTypes[name];
   return !kinds || !chosen.length || chosen.some(({ value }) => kinds.includes(Number(value)));
 }
 
-/** Dogs, cats or both, in the order in which their breeds are offered; none when other pets are chosen, too. */
+/**
+ * Returns the pet types whose breeds people can select, dogs first. If another pet type is selected too, there are
+ * none.
+ */
 export function typesOfBreeds({ petTypes = [] }: FilterRecord): number[] {
   const types = withBreeds.filter((type) => petTypes.some(({ value }) => value === type));
   return types.length === petTypes.length ? types : [];
@@ -49,14 +52,15 @@ const fieldsOf = (section: Section): ChoiceField[] => [
   ...new Set(optionsOf(section).map(({ field }) => field)),
 ];
 
-/** Takes back what no longer fits the other choices. */
-function settle(filters: FilterRecord): FilterRecord {
+/** Removes selections that don't fit the others, such as a breed when neither dogs nor cats are selected. */
+function removeConflicts(filters: FilterRecord): FilterRecord {
   const settled = { ...filters };
-  if (!isMeant(filters, 'experts')) {
+  if (!isApplicable(filters, 'experts')) {
     Object.assign(settled, { weights: [], ages: [], genders: [], neutereds: [], filters: [], owner: false });
   }
-  if (!isMeant(filters, 'breedGroups')) Object.assign(settled, { breedGroups: [], breedCharacteristics: [] });
-  if (!isMeant(filters, 'categories')) settled.specialties = [];
+  if (!isApplicable(filters, 'breedGroups'))
+    Object.assign(settled, { breedGroups: [], breedCharacteristics: [] });
+  if (!isApplicable(filters, 'categories')) settled.specialties = [];
   if (!typesOfBreeds(filters).length) settled.breed = '';
   return settled;
 }

@@ -17,7 +17,7 @@ class ContentTypes extends ApiCollection {
   override url = api`/api/search/contenttypes.json`;
 }
 
-/** All that the panel offers, as the services have it today. */
+/** Loads the options of the filter panel that come from Brindlo's own API. They are cached for a day. */
 export async function fetchLists(): Promise<ReferenceLists> {
   const lists = {
     petTypes: new PetTypes(),

@@ -5,11 +5,11 @@ import { type Choice, type ChoiceField, contentTypes } from '../../utils/filterR
 
 export interface Option extends Choice {
   field: ChoiceField;
-  /** Names the option in tags and reports; "_" stands for a blank. */
+  /** The name of the option in analytics and above the results, where "_" is shown as a space. */
   tag: string;
   label?: string;
   detail?: string;
-  /** Of a pet type: it has an icon. */
+  /** The slug of the record. For a pet type, it determines the icon. */
   slug?: string;
 }
 
@@ -23,14 +23,14 @@ export interface Section {
     | 'content'
     | 'categories';
   title: string;
-  /** For screen readers. */
+  /** What the button of the section does, for screen readers. */
   label: string;
   rows: { title?: string; options: Option[] }[];
-  /** Its choices are reported under this name. */
+  /** The name of the analytics event for the selected options. Without it, they aren't reported. */
   event?: string;
 }
 
-/** The lists of the services that the panel offers. */
+/** The lists from Brindlo's own API that contain options of the panel. */
 export type ReferenceLists = Record<
   'petTypes' | 'contentTypes' | 'breedCharacteristics' | 'breedGroups' | 'specialties',
   Attributes[]
@@ -50,7 +50,7 @@ const option = (
 
 export const optionsOf = ({ rows }: Section): Option[] => rows.flatMap(({ options }) => options);
 
-/** The entry "all" stands for no choice. */
+/** Turns a list into options. Leaves out the entry "all", because it means the same as no selection. */
 const optionsFrom = (field: ChoiceField, list: Attributes[]): Option[] =>
   list
     .filter(({ slug }) => slug !== 'all')
@@ -108,7 +108,7 @@ const characteristics = (): Section['rows'] => [
   },
 ];
 
-/** All sections of the panel, from top to bottom. */
+/** Returns all sections of the panel, from top to bottom. */
 export const sectionsOf = (lists: ReferenceLists, isExpert: boolean): Section[] => [
   ...(isExpert
     ? [
@@ -178,7 +178,7 @@ export const sectionsOf = (lists: ReferenceLists, isExpert: boolean): Section[] 
 
 type Name = Section['name'];
 
-/** What stays out of the panel while a listing is on screen. */
+/** The sections that are hidden on each landing page. */
 const hiddenOn: Record<Landing, Name[]> = {
   articles: ['content', 'characteristics', 'breedCharacteristics', 'breedGroups'],
   breed: ['content', 'characteristics', 'categories'],
@@ -196,8 +196,8 @@ export function hiddenSections(): Name[] {
 
 const { articles, breeds, experts, questions } = contentTypes;
 
-/** The kinds of content that a section says something about. Those that it hasn't any for are always there. */
-export const meantFor: Partial<Record<Name, number[]>> = {
+/** The types of content that a section applies to. A section without an entry applies to all of them. */
+export const applicableTypes: Partial<Record<Name, number[]>> = {
   experts: [questions],
   characteristics: [questions],
   breedCharacteristics: [breeds],
