@@ -11,20 +11,23 @@ import { ShareContentView, type SharedContent } from '@/views/ShareContent';
 import { ReadingPageView } from './ReadingPageView';
 import './contentDetail.scss';
 
-/** What the share buttons send; `path` is the page's own address. */
+/** The data for the share buttons. `path` is the path of the page, and `subject` is the subject of the email. */
 interface Shared extends Pick<SharedContent, 'name' | 'type' | 'slug' | 'picture' | 'description'> {
   path: string;
   subject: string;
 }
 
-/** A page about one record of the content library: its text, who wrote it, and where worried readers can ask. */
+/**
+ * The base class of pages about one record of the educational center, such as an article, a breed or a medication. They
+ * have share buttons, the signature of an expert, and a box for asking a vet.
+ */
 export abstract class ContentDetailView<M extends Model = Model> extends ReadingPageView<M> {
   override preinitialize(): void {
     this.handleGaBehavior = true;
     this.events = { 'click .e-navigate-top': this.goTop, 'click .e-toggle-answer': this.toggleAnswer };
   }
 
-  /** Where most answers of the service have the record. */
+  /** The data of the record. Most models have it in their attribute `data`. Pages for other models override this. */
   protected get record(): Attributes {
     return this.model.get('data');
   }
@@ -44,7 +47,10 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
     if (picture) SeoManager.setImage(picture);
   }
 
-  /** Writes the content and starts what every such page has in it. `medium` says where a question was asked. */
+  /**
+   * Shows the content, and starts the views that all these pages have. `medium` is the origin of a question, for
+   * analytics.
+   */
   protected show(content: string, medium: string, { path, subject, ...shared }: Shared): void {
     this.$content.html(content);
     for (const el of this.$('.askNewQuestionWidget').get()) {
@@ -57,7 +63,7 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
     this.own(new ExpertSignatureComponent({ model: this.record['expert'], el })).render();
   }
 
-  /** What search engines show as questions and answers; false when there are none. */
+  /** Returns the questions and answers in the format for search engines, or false if the record has none. */
   getFAQSchema(): object | false {
     const entries: { question: string; answer: string }[] = this.record['questions_and_answers'] ?? [];
     if (!entries.length) return false;
@@ -69,7 +75,7 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
     return { '@context': 'https://schema.org', '@type': 'FAQPage', mainEntity };
   }
 
-  /** The same for the page's markup. No question or answer can end its element. */
+  /** Returns the questions and answers as a `script` element. "<" is escaped, so that no text can close the element. */
   protected faqScript(): string {
     const faq = this.getFAQSchema();
     if (!faq) return '';
@@ -78,7 +84,7 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
 
   goTop(event: JQuery.Event): void {
     event.preventDefault();
-    // With whatever stands above the content.
+    // The height of the window is added, so that the page scrolls to its very top, and not only to the content.
     scrollPageTo(this.$content[0]!, window.innerHeight);
   }
 

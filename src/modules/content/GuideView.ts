@@ -3,12 +3,15 @@ import { AsideNavigation } from '@/views/AsideNavigation';
 import { ContentDetailView } from './ContentDetailView';
 import tableOfContents from './tableOfContents.html?template';
 
-/** A long page with a table of contents: beside it on wide windows, else over it when asked for. */
+/**
+ * The base class of long pages with a table of contents. In wide windows, the table is in the aside. In narrow ones,
+ * people open it with a button, and it covers the page.
+ */
 export abstract class GuideView extends ContentDetailView {
-  /** The aside hands its table to it whenever the page is shown again. */
+  /** Makes the table of contents work. `AsideManager` uses it when people come back to the page. */
   asideNavigation?: AsideNavigation;
   protected override startsClosed = true;
-  /** The open table covers the page: like a dialog, it closes when the person goes back. */
+  /** The open table of contents counts as a dialog, so that the Back button closes it first. */
   private openTable = { hide: () => this.closeTableOfContents() };
 
   override preinitialize(): void {
@@ -27,7 +30,7 @@ export abstract class GuideView extends ContentDetailView {
     return this;
   }
 
-  /** Once the content stands and the aside has its table. */
+  /** Call it after the content and the aside have been drawn. `entries` is the HTML of the table for narrow windows. */
   protected startNavigation(entries: string): void {
     this.$('.module__tableOfContents ul').html(entries);
     this.asideNavigation = this.own(new AsideNavigation());

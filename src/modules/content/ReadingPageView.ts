@@ -2,9 +2,9 @@ import type { Model } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import { AskAVetFloatWidget } from '@/views/AskAVetFloatWidgetView';
 
-/** A page to read, with the question panel at its side while it is on screen. */
+/** The base class of content pages. While people see the page, it has the floating panel for asking a vet. */
 export abstract class ReadingPageView<M extends Model = Model> extends PageView<M> {
-  /** Where the open panel would cover the text. */
+  /** True if the panel has to be closed at first, because it would cover the text. */
   protected startsClosed = false;
   private floatWidget?: AskAVetFloatWidget;
 

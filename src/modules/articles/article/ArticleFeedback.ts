@@ -10,7 +10,10 @@ import { HelpfulArticleModal } from './modal/HelpfulArticleModal';
 
 type Mark = 0 | 1;
 
-/** Readers say whether an article helped, once a showing; made on the article's page. */
+/**
+ * Asks readers whether an article was helpful. The element of this view is the whole page, because an article with
+ * slides shows the buttons only after its last slide.
+ */
 export class ArticleFeedback extends View<ArticleModel> {
   override preinitialize(): void {
     this.events = {
@@ -45,7 +48,7 @@ export class ArticleFeedback extends View<ArticleModel> {
     }).show();
   }
 
-  /** Thanks at once; the mark travels meanwhile. */
+  /** Replaces the buttons with a thank-you at once, and then sends the vote. */
   async sendHelpfulAndNotHelpful(mark: Mark, message = ''): Promise<void> {
     const block = this.$('.articleFeedback');
     if (!mark) block.find('.articleFeedback__count').remove();
@@ -54,14 +57,14 @@ export class ArticleFeedback extends View<ArticleModel> {
     block.find('.articleFeedback__text').text(t('article.feedback.finished'));
     const address = api`/api/articles/${this.model.id}/helpful/${mark}.json`;
     try {
-      // Only a reason that got lost is worth telling about.
+      // If the vote is lost, readers see an error only if they have written a message.
       await whileLoading(this.model.sendTo(address, { message }, { quiet: !message }));
     } catch {
-      // Nobody needs to mark an article twice.
+      // The thank-you stays, so readers can't vote again.
     }
   }
 
-  /** The pressed button may be gone when its dialog closes. */
+  /** Moves the focus to the thank-you when a dialog closes, if the button that opened the dialog no longer exists. */
   private returnToThanks(): void {
     if (document.activeElement === document.body) this.$('.articleFeedback').trigger('focus');
   }

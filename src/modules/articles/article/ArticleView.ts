@@ -21,18 +21,18 @@ import articleSlide from './articleSlide.html?template';
 import { ProductCarousel } from './productCarousel/ProductCarousel';
 import './article.scss';
 
-/** From here on a list of what an article holds saves time. */
-const fewHeadings = 3;
+/** An article gets a table of contents if it has at least this many headings. */
+const minHeadings = 3;
 
 interface Options {
   model: ArticleModel;
-  /** All on one page, in place of one slide after another. */
+  /** True to show the whole article on one page, and false to show one slide after another. */
   fullView: boolean;
-  /** The reader has just answered a quiz: rightly when it is 1. */
+  /** Set if the reader comes from a quiz: 1 after a correct answer, another value after a wrong one. */
   quiz?: string | number;
 }
 
-/** An article of the editors, whole or slide by slide. */
+/** The page of an article. It shows the article as a whole or slide by slide. */
 export class ArticleView extends ContentDetailView<ArticleModel> {
   private options: Options;
 
@@ -77,7 +77,7 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
       ...model.for_template(),
       fullView,
       quiz: this.options.quiz,
-      // An article without a picture opens without one.
+      // If the article has no picture, it begins without one. `getSlide` would add a placeholder.
       slide: ArticleManager.getSlide(
         record,
         fullView ? 0 : record['currentslide'],
@@ -111,12 +111,15 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
 
   private getSlide = (index: number) => ArticleManager.getSlide(this.record, index, this.model.image());
 
-  /** The carousel suits the category that the breadcrumbs name. */
+  /**
+   * Adds the table of contents and the products. Call it after the breadcrumbs are drawn, because they determine the
+   * products.
+   */
   private finishFullView(): void {
     const headings = this.headings.map((heading) => heading.textContent);
-    // On a phone the text itself comes first.
+    // On phones, the table of contents is closed at first, so that people see the text without scrolling.
     const isOpen = DeviceDetectionManager.getScreenDeviceType() !== 'phoneDevice';
-    if (headings.length >= fewHeadings)
+    if (headings.length >= minHeadings)
       this.$('.articleDetail__text').before(articleContents({ headings, isOpen }));
     this.own(new ProductCarousel({ el: this.$('.productCarousel'), page: this.$el })).render();
   }
@@ -125,7 +128,7 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
     return this.$('.articleDetail__text h2').get();
   }
 
-  /** What search engines and link previews read. */
+  /** Sets the title, the description and the picture for search engines and link previews. */
   private describe(): void {
     const { title, slug, description, meta_title, meta_description, robots } = this.record;
     const picture = this.model.image();
@@ -150,7 +153,10 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
     this.next();
   }
 
-  /** The address keeps the reader's place; going back leaves the article at once. */
+  /**
+   * Shows another slide. The address gets its number, so that people find the same slide when they reload the page. The
+   * Back button still leaves the article, because no new history entry is added.
+   */
   private moveTo(currentslide: number): void {
     this.model.set({ currentslide });
     const address = `/article/${segment(this.record['slug'])}/${currentslide}`;
@@ -172,7 +178,7 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
     goToPart(this.headings[$(currentTarget).closest('li').index()]!, 10);
   }
 
-  /** The question box itself leads on only with a text. */
+  /** Opens the page for new questions if the box for asking a vet is empty. Otherwise, `AskAVetWidgetView` opens it. */
   askWithoutText(): void {
     if (this.$('.askNewQuestionWidget .e-message-textarea').val()) return;
     app.navigate('/question/new/?utm_source=brindlo&utm_medium=widget&utm_campaign=ask-a-vet&question=');

@@ -6,7 +6,7 @@ import { AsideManager } from '@/util/AsideManager';
 import page from './condition.html?template';
 import './condition.scss';
 
-/** The guide to a health condition of one pet type. */
+/** The page of a health condition of one pet type. */
 export class ConditionView extends GuideView {
   override preinitialize(): void {
     super.preinitialize();

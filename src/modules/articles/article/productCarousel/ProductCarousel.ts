@@ -6,11 +6,11 @@ import './productCarousel.scss';
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** The article's page, whose breadcrumbs name the category. */
+  /** The page of the article. Its breadcrumbs contain the category. */
   page: JQuery;
 }
 
-/** Products of the shop that suit an article; hidden where there are none. */
+/** A carousel with products that fit the category of an article. It stays hidden if the category has none. */
 export class ProductCarousel extends ViewWith<Options> {
   getCategoryName(): string {
     return this.options.page.find('.breadcrumbs li').eq(1).text().trim() || 'Health';

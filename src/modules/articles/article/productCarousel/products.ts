@@ -7,7 +7,9 @@ export interface ShopProduct {
 
 const campaign = 'utm_source=brindlo&utm_medium=article&utm_campaign=related-products';
 
-/** Its page in the shop and its picture have the same name. `node --import tsx tools/productPictures.ts` draws new ones. */
+/**
+ * Returns a product. Its picture is named after its slug, and `node --import tsx tools/productPictures.ts` draws it.
+ */
 const product = (slug: string, title: string, price: string): ShopProduct => ({
   url: `https://www.hollenby.example/shop/product/${slug}/?${campaign}`,
   src: `images/products/${slug}.svg`,
@@ -33,7 +35,7 @@ const salmonAndOats = product('tidewhisker-salmon-oats', 'Tidewhisker Salmon & O
 const lightFood = product('fernhill-light-turkey-barley', 'Fernhill Light Turkey & Barley, 15 lb', '45.99');
 const hay = product('9-meadows-mountain-hay', '9 Meadows Mountain Hay, 2 lb', '9.99');
 
-/** What the shop recommends to readers of a category. */
+/** The products that are shown below articles, by the category of the article. */
 export const productsByCategory: Record<string, ShopProduct[]> = {
   Health: [fishOil, jointMat, toothSet, lickSticks],
   'Behavior & Training': [bites, stuffAndLick, longLine, litter],
