@@ -6,7 +6,7 @@ import {
 } from '../shared/components/CoeGridComponent';
 import { CoePageModel } from '../shared/models/CoePageModel';
 
-/** For the first subcategories, in their order; further ones have a page of their own only. */
+/** The layouts of the first five subcategories. This page doesn't show further ones. */
 const sections: Section[] = [
   [CoeGridInlineComponent, Number.POSITIVE_INFINITY],
   [CoeGridMainLeftComponent, 3],
@@ -15,7 +15,7 @@ const sections: Section[] = [
   [CoeGridInlineComponent, Number.POSITIVE_INFINITY],
 ];
 
-/** A category of the educational centre, by subcategory. */
+/** The page of a category, with a section for each of its first subcategories. */
 export class CoeCategoryPageView extends CoePageView {
   constructor(readonly categorySlug: string) {
     super(new CoePageModel(categorySlug));

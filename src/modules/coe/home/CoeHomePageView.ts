@@ -11,7 +11,7 @@ import { TrendingComponent } from '../shared/components/TrendingComponent';
 import { CoePageModel } from '../shared/models/CoePageModel';
 import answersHead from './answersHead.html?template';
 
-/** The order of the page, whatever that of the document. */
+/** The sections by category, in the order of the page. The order in the response doesn't matter. */
 const sections: Record<string, Section> = {
   health: [CoeGridInlineComponent, 4, { showPetText: true }],
   'behavior & training': [CoeGridMainLeftComponent, 3],
@@ -22,7 +22,7 @@ const sections: Record<string, Section> = {
   news: [CoeGridTwoColumnsComponent, 2],
 };
 
-/** The front page of the educational centre. */
+/** The home page of the educational center. */
 export class CoeHomePageView extends CoePageView {
   constructor() {
     super(new CoePageModel('pet-educational-center'));

@@ -14,10 +14,13 @@ export interface SectionOptions extends Omit<GridData, 'data'> {
   showPetText?: boolean;
 }
 
-/** A section of a page: how it shows its cards, and how many of them. */
+/** A section of a page: the class of its grid, and the highest number of cards in it. */
 export type Section = [Grid: GridClass, count: number, options?: SectionOptions];
 
-/** A page of the educational centre that its editors lay out: something at the top, cards to read, what it is about. */
+/**
+ * The base class of the educational center's home page, categories and subcategories. "coe" stands for "center of
+ * excellence". The pages have a featured article, sections with cards, and a text about the page.
+ */
 export abstract class CoePageView extends ReadingPageView {
   constructor(override coePageModel: CoePageModel) {
     super();
@@ -27,7 +30,7 @@ export abstract class CoePageView extends ReadingPageView {
     this.className = 'coePage';
   }
 
-  /** Adds what this kind of page has between its head and its end. */
+  /** Adds the breadcrumbs, and the sections between the featured article and the text about the page. */
   protected abstract addSections(): void;
 
   override async load(): Promise<void> {
@@ -52,7 +55,7 @@ export abstract class CoePageView extends ReadingPageView {
     this.own(new BreadcrumbsComponent({ el: this.$('.breadcrumbs'), templateData })).render();
   }
 
-  /** The place for the content of a new section, below its heading. */
+  /** Adds a section. `head` is the HTML of its heading. Returns the element for the content of the section. */
   protected addSection(head?: string): JQuery {
     const section = $('<section class="coeSection wrap"></section>').appendTo(this.$('.coePage__sections'));
     if (head) section.append(`<div class="section-head">${head}</div>`);
@@ -63,7 +66,7 @@ export abstract class CoePageView extends ReadingPageView {
     this.own(new Grid({ el, templateData })).render();
   }
 
-  /** Cards of one category or subcategory, headed by its name as the first of them writes it. */
+  /** Adds a section for the cards of one category or subcategory. The heading is the name in the first card. */
   protected addGroup(
     cards: CoeContentItem[] | undefined,
     [Grid, count, options]: Section,

@@ -21,22 +21,22 @@ test.each<[string, Trail, [string, string?][]]>([
     ],
   ],
   [
-    'an article right under its category',
+    'an article in a category without a parent',
     { subcategorySlug: 'Health', showSubcategoryLink: true },
     [['Health', '/educational-center/health/']],
   ],
   [
-    'a category that is its own subcategory',
+    'a subcategory with the slug of its category',
     { categorySlug: 'health', subcategorySlug: 'health', showSubcategoryLink: true },
     [['Health', '/educational-center/health/']],
   ],
-])('the way to %s', (_name, trail, expected) => {
+])('the breadcrumbs of %s', (_name, trail, expected) => {
   const [home, ...crumbs] = trailOf(trail);
   expect(home).toEqual({ text: 'Educational Center', href: '/educational-center/' });
   expect(crumbs).toEqual(expected.map(([text, href]) => (href ? { text, href } : { text })));
 });
 
-test('cards are grouped whatever the case of their category, in their order', () => {
+test('cards are grouped by category, in their order and regardless of upper and lower case', () => {
   const page = new CoePageModel('home');
   const cards = ['News', 'Health', 'HEALTH', undefined, 'health'].map((category, id) => ({ id, category }));
   page.set({ featured_content: cards });

@@ -1,14 +1,14 @@
-/** "Behavior & Training" as it stands in an address. */
+/** Turns a name into a slug: "Behavior & Training" into "behavior-and-training". */
 export const slugFormatter = (name: string): string =>
   name.trim().replaceAll(' ', '-').toLowerCase().replaceAll('&', 'and').replaceAll('?', '');
 
-/** And back: "behavior-and-training" as people read it. */
+/** Turns a slug into a name: "behavior-and-training" into "Behavior & Training". */
 export const breadcrumbsFormatter = (slug: string): string =>
   slug
     .replaceAll('-', ' ')
     .replace(' and ', ' & ')
     .replace(/(?<!\S)\p{L}/gu, (letter) => letter.toUpperCase());
 
-/** The address of a category's page, or of one below it. */
-export const centrePath = (...names: string[]): string =>
+/** Returns the address of the page of a category, or with two names that of a subcategory. */
+export const centerPath = (...names: string[]): string =>
   `/educational-center/${names.map((name) => `${encodeURIComponent(slugFormatter(name))}/`).join('')}`;

@@ -5,11 +5,11 @@ import partnerBlock from '../shared/components/partner.html?template';
 import { CoePageModel } from '../shared/models/CoePageModel';
 import contentAd from './coeAdPartial.html?template';
 
-/** How many cards stand in the list with excerpts, and where the compact list ends. */
+/** The list with excerpts has the cards before `listEnd`. The compact list has the next ones, up to `compactEnd`. */
 const listEnd = 9;
 const compactEnd = 19;
 
-/** A subcategory of the educational centre, its news, or its answers. */
+/** The page of a subcategory. The pages with all news and all answers use it, too. */
 export class CoeSubcategoryPageView extends CoePageView {
   constructor(
     readonly categorySlug: string,
@@ -40,7 +40,7 @@ export class CoeSubcategoryPageView extends CoePageView {
       isAnswersPage,
       isCompact: true,
     });
-    // Beside it is room for the partner who pays for the page.
+    // Shows the partner who sponsors the page beside the compact list.
     if (partner && !DeviceDetectionManager.isNativeApp()) {
       compact.after(contentAd({ partner, partnerBlock })).parent().addClass('detail');
     }

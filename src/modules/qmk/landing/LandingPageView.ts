@@ -12,7 +12,7 @@ import page from './landingPageTemplate.html?template';
 import { VetCard } from './VetCard';
 import './landingPage.scss';
 
-/** Welcomes the customers of the retail brand that is becoming this product. */
+/** The page that welcomes customers of Quillmark, a shop that is becoming a part of Brindlo. */
 export class LandingPage extends PageView {
   override preinitialize(): void {
     this.className = 'qmkLanding';

@@ -8,9 +8,9 @@ import page from './createPassword.html?template';
 import '@/views/accountForm.scss';
 import './createPassword.scss';
 
-const shortest = 8;
+const minLength = 8;
 
-/** The first password of an account that was made without one. */
+/** The page on which people choose the first password of an account that was created without one. */
 export class CreatePasswordView extends PageView {
   hash!: string;
 
@@ -23,14 +23,17 @@ export class CreatePasswordView extends PageView {
     this.hash = linkCode();
   }
 
-  /** Lets the form go once both fields hold the same, long enough password; says what is missing until then. */
+  /**
+   * Enables the submit button when the password is long enough and both fields are equal. Until then, shows what is
+   * wrong.
+   */
   checkPasswordMatch(): void {
     const [password, repeatPassword] = this.$('input')
       .get()
       .map((field) => (field as HTMLInputElement).value) as [string, string];
     const tooShort =
       (!password && t('global.validations.create-password')) ||
-      (password.length < shortest && t('global.validations.minimum-size-password'));
+      (password.length < minLength && t('global.validations.minimum-size-password'));
     const differs = password !== repeatPassword;
     this.$('.e-submit').prop('disabled', tooShort || differs);
     this.$('#tessaron_form_repeatPassword').prop('disabled', !!tooShort);

@@ -1,13 +1,13 @@
-import { breadcrumbsFormatter, centrePath } from '@/modules/coe/shared/slugs';
+import { breadcrumbsFormatter, centerPath } from '@/modules/coe/shared/slugs';
 import breadcrumbs from '@/views/breadcrumbs.html?template';
 import { CoeComponent } from './CoeComponent';
 import '@/views/breadcrumbs.scss';
 
 export interface Trail {
-  /** Names or slugs. */
+  /** The slug or the name of the category. The same is true for `subcategorySlug`. */
   categorySlug?: string;
   subcategorySlug?: string;
-  /** The last item leads somewhere, too. */
+  /** True if the last item is a link, too. */
   showSubcategoryLink?: boolean;
 }
 
@@ -16,17 +16,17 @@ interface Crumb {
   href?: string;
 }
 
-/** The way from the centre's home to a category or one below it. */
+/** Returns the breadcrumbs from the educational center's home page to a category or subcategory. */
 export function trailOf({ categorySlug, subcategorySlug, showSubcategoryLink }: Trail): Crumb[] {
   const home = { text: 'Educational Center', href: '/educational-center/' };
   const [category, subcategory] = [categorySlug, subcategorySlug].map((slug) =>
     breadcrumbsFormatter(slug ?? ''),
   ) as [string, string];
   if (!subcategory) return category ? [home, { text: category }] : [home];
-  if (!category) return [home, { text: subcategory, href: centrePath(subcategory) }];
+  if (!category) return [home, { text: subcategory, href: centerPath(subcategory) }];
   const parents = categorySlug === subcategorySlug ? [] : [category];
-  const links = parents.map((text) => ({ text, href: centrePath(text) }));
-  const last = showSubcategoryLink && { href: centrePath(...parents, subcategory) };
+  const links = parents.map((text) => ({ text, href: centerPath(text) }));
+  const last = showSubcategoryLink && { href: centerPath(...parents, subcategory) };
   return [home, ...links, { text: subcategory, ...last }];
 }
 

@@ -7,7 +7,9 @@ interface Options<Data> {
   templateData?: Data;
 }
 
-/** A part of an editorial page: fills its element from the page's document, or from what it is given. */
+/**
+ * The base class of the parts of a `CoePageView`. Their templates get the data of the page's model and `templateData`.
+ */
 export class CoeComponent<Data extends object = object> extends View<CoePageModel> {
   protected templateData?: Data;
 

@@ -7,24 +7,26 @@ export interface GridData {
   data: CoeContentItem[];
   showDescription?: boolean;
   isAnswersPage?: boolean;
-  /** Takes little room: pictures stay small. */
+  /** True for small cards, with the picture beside the text. */
   isCompact?: boolean;
 }
 
-/** How a grid shows its cards; the first one may be large. */
+/** How a grid shows its cards. `index` is the position of a card: in some layouts, the first card is different. */
 interface Layout {
   name: 'inline' | 'texts' | 'compact' | 'mainLeft' | 'mainTop' | 'twoColumns';
   label(card: CoeContentItem): string | undefined;
   isShort?: boolean;
   hasExcerpt(index: number): boolean;
-  /** Whether a card without a picture gets the one that stands in. */
+  /** Returns whether a card without a picture gets a placeholder. By default, all cards do. */
   hasPlaceholder?(index: number): boolean;
 }
 
 const always = () => true;
 const subcategoryOf = ({ subcategory }: CoeContentItem) => subcategory;
 
-/** Cards of an editorial page; nothing without cards. Each subclass is one way to lay them out. */
+/**
+ * The base class of grids with cards. Each subclass has another layout. If there are no cards, the element stays empty.
+ */
 abstract class CoeGridComponent extends CoeComponent<GridData> {
   protected abstract get layout(): Layout;
 

@@ -4,7 +4,7 @@ import hero from './hero.html?template';
 import partnerBlock from './partner.html?template';
 import './hero.scss';
 
-/** What a page is about, with the article that its editors recommend and the partner who pays for it. */
+/** The top of a page, with its title, a featured article, and the partner who sponsors the page. */
 export class HeroCarouselComponent extends CoeComponent {
   override preinitialize(): void {
     this.template = (data) => hero({ ...data, partnerBlock });

@@ -1,7 +1,7 @@
 import { CoeComponent } from './CoeComponent';
 import trending from './trending.html?template';
 
-/** What people read now, one after another; the page starts its slider. */
+/** A carousel with trending content. The page that contains it has to start the carousel. */
 export class TrendingComponent extends CoeComponent {
   override preinitialize(): void {
     this.template = trending;

@@ -3,7 +3,7 @@ import { api } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
 import { ApiModel, type Attributes } from '@/lib/framework';
 
-/** Something to read, as the editors present it. */
+/** A card on a page of the educational center. It links to an article or to other content. */
 export interface CoeContentItem {
   title: string;
   url: string;
@@ -14,11 +14,11 @@ export interface CoeContentItem {
   excerpt?: string;
 }
 
-/** What the editors put on one page of the educational centre. */
+/** The content of one page of the educational center: of its home page, a category or a subcategory. */
 export class CoePageModel extends ApiModel {
   override lifetime = 30 * MINUTE;
 
-  /** `categorySlug` names the page, whatever its kind. */
+  /** `categorySlug` is the slug of the page, even if the page isn't a category. */
   constructor(readonly categorySlug: string) {
     super();
   }
@@ -34,7 +34,10 @@ export class CoePageModel extends ApiModel {
   groupBySubcategory = () => this.groupBy('subcategory');
   isAnswersPage = () => this.categorySlug === 'answers';
 
-  /** In the order in which the names first appear, whatever their case. A card without a name has no place. */
+  /**
+   * Groups the featured cards by a name, in lower case. The groups are in the order of their first cards. Cards without
+   * the name are left out.
+   */
   private groupBy(field: 'category' | 'subcategory'): Record<string, CoeContentItem[]> {
     const cards: CoeContentItem[] = this.get('featured_content');
     return _.groupBy(

@@ -6,12 +6,15 @@ import type { CategoriesCollection } from '@/shared/collections/CategoriesCollec
 import placeholders from './listSectionTemplate.html?template';
 
 interface Options extends Omit<StripOptions, 'title'> {
-  /** A phrase's key. */
+  /** The key of a phrase. */
   title: string;
   isProduct?: boolean;
 }
 
-/** A row of the catalogue; until it has come, gray things keep its place. One without anything to show goes. */
+/**
+ * A row of categories or products from the shop. It shows placeholders until they have loaded. If there are none, the
+ * row is removed.
+ */
 export class ListSectionComponent extends TileStrip {
   private readonly isProduct: boolean;
 

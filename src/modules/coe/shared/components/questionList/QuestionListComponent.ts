@@ -3,7 +3,7 @@ import type { Attributes } from '@/lib/framework';
 import { CoeComponent } from '../CoeComponent';
 import questionList from './questionList.html?template';
 
-/** Questions that experts have answered lately; nothing when they can't be had. */
+/** A list of questions that experts have answered. If it can't be loaded, it stays empty. */
 export class QuestionListComponent extends CoeComponent {
   override render(): this {
     this.load();
@@ -19,7 +19,7 @@ export class QuestionListComponent extends CoeComponent {
       const questions = data.must_read.filter(({ answer }) => answer?.expert);
       this.$el.html(questionList({ questions }));
     } catch {
-      // The way to all answers stays.
+      // The heading above the list still links to all answers.
     }
   }
 }
