@@ -1,6 +1,6 @@
 import { type Attributes, Collection, type Model } from '@/lib/framework';
 
-/** The base of lists from the shop's catalogue, such as products, categories and brands. */
+/** The base of lists from the shop's catalog, such as products, categories and brands. */
 export class CatalogueList<M extends Model = Model> extends Collection<M> {
   override parse({ results = [] }: { results?: Attributes[] }): Attributes[] {
     return results;

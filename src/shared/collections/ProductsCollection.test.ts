@@ -19,7 +19,7 @@ test.each([
   [new CategoriesCollection(), 'categories/'],
   [new BrandCollection(), 'brands/?page=1'],
   [new BrandCollection({ on_homepage: true, limit: -1 }), 'brands/?page=1&on_homepage=1&limit=-1'],
-])('the address of a catalogue list contains its options (%#)', (list, address) => {
+])('the address of a catalog list contains its options (%#)', (list, address) => {
   expect(list.url()).toBe(`${config.urls.ecommerceBase}/catalog/${address}`);
 });
 

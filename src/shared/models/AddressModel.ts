@@ -32,7 +32,7 @@ export class AddressModel extends ApiModel<Address> {
   override stale = (): string[] => [api`/api/addresses`];
 
   /**
-   * Has the e-commerce service check that the address exists. For this, create the model with the result of
+   * Asks the e-commerce service whether the address exists. For this, create the model with the result of
    * `AddressManager.toCheck`. The response replaces its attributes.
    */
   takeValidation(options: Backbone.ModelSaveOptions = {}): JQueryXHR {

@@ -29,7 +29,7 @@ interface Calculation {
   log_id: number | string;
 }
 
-/** The result of a healthy-weight calculation, which the own API makes. */
+/** The result of a healthy-weight calculation, which Brindlo's own API makes. */
 export class HealthyWeightCalculatorResults extends Model<Calculation> {
   /** Requests a calculation, and returns the response with its numbers rounded for display. */
   async calculate(inputs: CalculationInputs): Promise<{ data: Calculation }> {

@@ -1,7 +1,7 @@
 import { commerce, send } from '@/lib/api';
 
 /**
- * A session on the card page of the e-commerce service. Customers enter their card there, so that our pages never see
+ * A session on the card page of the e-commerce service. Customers enter their card there, so that our pages never get
  * the card number.
  */
 export interface CardSession {

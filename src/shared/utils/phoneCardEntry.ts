@@ -11,7 +11,7 @@ const pollInterval = 500;
 /**
  * Lets customers of the phone app enter a card. Opens a page of our web site in a browser window over the app, and
  * resolves to true when that page has saved the card, or to false when the customer closes the window. `route` tells
- * the page whether the card is for the account only, or also for the present checkout.
+ * the page whether the card is for the account only, or also for the current checkout.
  */
 export function enterCardOnPhone(query: { route: 'account' | 'checkout' } & Record<string, string>) {
   const address = UrlManager.addParamsToUrl(cardEntryPage, query);

@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import { PageManager } from '@/util/PageManager';
 
-/** Replaces the send button of the chat by an inactive one while messages can't be sent, and shows it again later. */
+/** Replaces the send button of the chat with an inactive one while messages can't be sent, and shows it again later. */
 export const threadHelper = {
   disableSend: (): void => showSendButton(false),
   enableSend: (): void => showSendButton(true),

@@ -83,7 +83,7 @@ export class FeedbackComponent extends View {
     return { title: t('article.nothelpfularticle-modal.title') };
   }
 
-  /** Replaces the question by thanks. It doesn't wait until the vote has been saved. */
+  /** Replaces the question with a thank-you. It doesn't wait until the vote has been saved. */
   protected finish(count: number): void {
     this.$('.feedbackBlock__count').text(this.countLine(count));
     this.$('h2').text(t('shared.feedback.finished.thankyou'));

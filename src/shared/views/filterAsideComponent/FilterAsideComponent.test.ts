@@ -70,7 +70,7 @@ test('a click on the title opens and closes a section', () => {
   expect(title.closest('.module__filters').hasClass('active')).toBe(true);
 });
 
-test('the panel changes its place with the layout, still works there, and is removed with its page', () => {
+test('the panel moves when the layout changes, still works in its new place, and is removed with its page', () => {
   document.body.className = 'phoneDevice';
   send(filters);
   expect($('.filters__mobilePlaceholder input')).toHaveLength(3);
