@@ -70,7 +70,7 @@ export class AddressFormView extends View {
     this.followCountry();
   }
 
-  /** Returns the present content of the form as a model. */
+  /** Returns the current content of the form as a model. */
   getAddressModel(): AddressModel {
     return new AddressModel(this.getAddress(readForm(this.$('form')[0] as HTMLFormElement)));
   }

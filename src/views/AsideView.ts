@@ -58,7 +58,7 @@ export class AsideView extends FrameView {
     const subject = `${encodeURIComponent(t('global.app.name'))}%20experts%20support`;
     const supportAddress = UserManager.isExpert() && `mailto:${constants.SUPPORT_EMAIL}?subject=${subject}`;
     this.draw(defaultAside({ articles, supportAddress, config: constants }));
-    // Facebook's script replaces the link by a "Like" box. If the script is missing, the link stays.
+    // Facebook's script replaces the link with a "Like" box. If the script is missing, the link stays.
     globalThis.FB?.XFBML?.parse(this.$('.page-aside__like')[0]!);
   }
 }

@@ -6,12 +6,13 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { CardFrame } from '@/views/CardFrame';
 import page from './cardEntryPage.html?template';
 
-/** Time that a browser gets to go back to the page before, in milliseconds. */
+/** If the browser hasn't gone back after this time, `leave` opens another page instead. In milliseconds. */
 const timeToGoBack = 1000;
 
 /**
- * The base of the pages on which people enter a card. A subclass says what happens with the saved card (`useCard`). It can
- * also choose the card session (`openSession`) and the element that holds the card frame (`$framePlace`):
+ * The base of the pages on which people enter a card. A subclass defines what happens with the saved card, in `useCard`.
+ * It can also override `openSession`, to open another kind of card session, and `$framePlace`, to put the card frame into
+ * another element:
  *
  *     export class NewCardView extends CardEntryPageView {
  *       async useCard(id: number) { … this.leave('/profile/'); }
@@ -40,12 +41,12 @@ export abstract class CardEntryPageView extends PageView {
     const request = this.openSession();
     if (!(await this.hasLoaded(request))) return;
     this.frame?.remove();
-    // The history entry keeps this number, so that `leave` is right after a reload, too.
+    // The history entry stores this number, so that `leave` also works after people have reloaded the page.
     if (!history.state.lengthBefore) app.history.note({ lengthBefore: history.length - 1 });
     const frame = this.own(new CardFrame(await request));
     this.frame = frame;
     this.listenTo(frame, 'cancelled', () => this.leave());
-    // Only once: Back makes the frame load again while the card is being saved.
+    // Listens only once, because the frame loads again if people go back while the card is being saved.
     this.listenToOnce(frame, 'entered', () => {
       frame.$el.hide();
       this.finish(frame.session.SessionId);
@@ -60,7 +61,7 @@ export abstract class CardEntryPageView extends PageView {
     this.loadAll();
   }
 
-  /** Saves the entered card in the wallet, and then does with it what the page is for. */
+  /** Saves the entered card in the wallet, and then calls `useCard` with its id. */
   async finish(sessionId: string): Promise<void> {
     let card: { id: number };
     try {
@@ -80,8 +81,9 @@ export abstract class CardEntryPageView extends PageView {
   }
 
   /**
-   * Goes back to the page before. Each step in a card frame has added an entry to the browser's history, which older browsers
-   * keep when the frame is removed. A full history stops growing, so the count can be too low: then `route` replaces this page.
+   * Goes back to the previous page. Each step in a card frame adds an entry to the browser's history, and older
+   * browsers keep these entries when the frame is removed. So they have to be skipped, too. When the history is full,
+   * their number is too low, and the browser stays on this page. In this case, opens `route` instead.
    */
   leave(route = '/profile/'): void {
     this.frame?.$el.hide();

@@ -4,7 +4,8 @@ import { type CardSession, returnPage } from '@/shared/utils/cardSession';
 const cancelled = '201';
 
 /**
- * A frame with the e-commerce service's card page. It triggers "ready" when people can type, then "entered" or "cancelled":
+ * A frame with the e-commerce service's card page. It triggers "ready" when people can type, and later "entered" or
+ * "cancelled":
  *
  *     const frame = this.own(new CardFrame(await openCardSession()));
  *     this.listenTo(frame, 'entered', () => …);

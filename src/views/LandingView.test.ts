@@ -54,7 +54,7 @@ test.each([
   expect(texts($(bar))).toHaveLength(2);
 });
 
-test('the section links of the present page stay when an earlier page is removed', () => {
+test('the section links of the current page stay when an earlier page is removed', () => {
   resizeTo(390);
   const first = new BrandView().renderPage();
   first.onPageCreate();

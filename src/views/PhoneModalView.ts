@@ -48,8 +48,8 @@ export class PhoneModalView extends ModalComponent<CallRequest> {
     super.show();
     AnalyticsManager.event(this.data.page, 'open-modal-phone', '');
     this.reportInterest();
-    // The call-tracking tool replaces the phone numbers on the page by its own. It has to do so for the new dialog,
-    // too.
+    // The call-tracking tool replaces the phone numbers on the page with its own numbers. This call makes it do so in
+    // the new dialog, too.
     globalThis.CallTrk?.swap();
     return this;
   }

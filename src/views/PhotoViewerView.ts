@@ -14,7 +14,7 @@ declare global {
 interface PhotoViewerOptions {
   /** The element that contains the links to the photos. */
   scope: HTMLElement | JQuery;
-  /** Shows a button to delete the present photo. `removeListener` handles its clicks. */
+  /** Shows a button that deletes the photo on screen. `removeListener` handles its clicks. */
   private?: boolean;
   removeListener?(event: Event): void;
 }

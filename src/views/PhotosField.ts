@@ -11,8 +11,8 @@ interface Options {
 }
 
 /**
- * The photos of a form, taken from the camera or from files. Its element is a list whose last item is the button that adds
- * a photo.
+ * The photos of a form, taken from the camera or from files. Its element is a list whose last item is the button that
+ * adds a photo.
  */
 export class PhotosField extends View {
   constructor(private options: Options) {

@@ -16,7 +16,7 @@ export interface PhotoItem {
 
 interface Hooks {
   onClose(): void;
-  /** Handles clicks on the button that deletes the present photo. Without this function, the button isn't shown. */
+  /** Handles clicks on the button that deletes the photo on screen. Without this function, the button isn't shown. */
   onDelete?(event: Event): void;
 }
 

@@ -25,7 +25,7 @@ export function declareRegistrationFields(): void {
   declarePartial('countrySelect', countrySelect);
 }
 
-/** Converts the data of a form with the partial "registrationFields". The own API expects the password twice. */
+/** Converts the data of a form with the partial "registrationFields". Brindlo's own API expects the password twice. */
 export const registrationOf = ({ first, ...fields }: Attributes): Registration => ({
   firstName: fields.firstName,
   lastName: fields.lastName,
@@ -36,7 +36,7 @@ export const registrationOf = ({ first, ...fields }: Attributes): Registration =
   zipCode: fields.zipCode,
 });
 
-/** The email address of a registration that got no response. The own API may have created its account. */
+/** The email address of a registration that got no response. Brindlo's own API may have created its account. */
 let unanswered: string | undefined;
 
 /** Creates the account of an owner or an expert, and returns `data`. `sendForm` can show the errors that it throws. */
