@@ -11,7 +11,7 @@ interface Cost {
 }
 
 /**
- * Returns the yearly costs of a breed. One entry stands for both grooming and emergencies: the chart prefers the cost of
+ * Returns the yearly costs of a breed. One entry is for both grooming and emergencies: the chart prefers the cost of
  * emergencies, the legend that of grooming.
  */
 export function costsOf(record: Attributes): Cost[] {

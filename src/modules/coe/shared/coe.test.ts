@@ -36,7 +36,7 @@ test.each<[string, Trail, [string, string?][]]>([
   expect(crumbs).toEqual(expected.map(([text, href]) => (href ? { text, href } : { text })));
 });
 
-test('cards are grouped by category, in their order and regardless of upper and lower case', () => {
+test('cards are grouped by category, regardless of upper and lower case, and stay in their order', () => {
   const page = new CoePageModel('home');
   const cards = ['News', 'Health', 'HEALTH', undefined, 'health'].map((category, id) => ({ id, category }));
   page.set({ featured_content: cards });

@@ -14,7 +14,7 @@ interface Data {
   link: string;
 }
 
-/** Thanks the reader of an article, and offers to pass it on. */
+/** Thanks readers for their vote, and offers to share the article. */
 export class HelpfulArticleModal extends RateAppModal<Data> {
   override preinitialize(): void {
     super.preinitialize();

@@ -57,7 +57,9 @@ export const EducationalCenterManager = {
   isQuestionsSearch: (): boolean =>
     EducationalCenterManager.getCenter() === 'questions' && /[?&]query=/.test(app.history.getFragment()),
 
-  /** Call it when people change a filter: the page then shows a search, and no longer the part in its address. */
+  /**
+   * Call it when people change a filter. If the page shows one part, such as the articles, it becomes a general search.
+   */
   changePageIfIsContentCenter(): void {
     if (EducationalCenterManager.isContentCenter()) EducationalCenterManager.openSearchAddress();
   },

@@ -61,7 +61,7 @@ export class EducationalCenterFiltersView extends View {
     this.isWide = DeviceDetectionManager.getScreenDeviceType() === 'desktopDevice';
     const place = this.isWide ? $('#page-container > .page-aside') : activePage.find('.filterMenu__panel');
     place.append(this.el);
-    // When the aside is emptied, this element loses its event handlers.
+    // This element lost its event handlers when the aside was emptied, so they are added again.
     this.delegateEvents();
     this.fill();
     return this;

@@ -40,8 +40,7 @@ export function isApplicable(filters: FilterRecord, name: Section['name']): bool
 }
 
 /**
- * Returns the pet types whose breeds people can select, dogs first. If another pet type is selected too, there are
- * none.
+ * Returns the pet types whose breeds people can select, dogs first. The list is empty if any other type is selected.
  */
 export function typesOfBreeds({ petTypes = [] }: FilterRecord): number[] {
   const types = withBreeds.filter((type) => petTypes.some(({ value }) => value === type));
