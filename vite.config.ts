@@ -94,7 +94,7 @@ export default defineConfig(({ mode }) => {
       include: ['src/**/*.test.ts', 'services/**/*.test.ts', 'tools/**/*.test.ts'],
       setupFiles: ['tests/support/logicSetup.ts'],
       restoreMocks: true,
-      // Long enough for a busy machine: a slow test isn't a failed one.
+      // Long enough for a busy machine, on which a correct test can be slow.
       testTimeout: 30_000,
     },
   };

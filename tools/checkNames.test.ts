@@ -41,7 +41,7 @@ test.each<[what: string, files: Record<string, string>, fault?: string]>([
   [
     "reports another feature's phrase",
     { 'modules/feed/a.ts': "const key = 'shop.cart.forgotten'" },
-    'modules/feed/a.ts: "shop.cart.forgotten" stands in modules/shop/cart/phrases.json, whose folder alone has it; what several features show stands in phrases/en-US.',
+    'modules/feed/a.ts: "shop.cart.forgotten" is in modules/shop/cart/phrases.json, so only files in that folder can use it. Phrases for several features belong in phrases/en-US.',
   ],
   [
     'reports an unknown fragment',

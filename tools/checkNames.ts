@@ -131,7 +131,7 @@ export function checkNames(): Plugin {
           const home = phrases.get(key)!;
           if (!hasPhrasesOf(id, home))
             faults.push(
-              `${file}: "${key}" stands in ${path.relative(sources, home)}, whose folder alone has it; what several features show stands in phrases/en-US.`,
+              `${file}: "${key}" is in ${path.relative(sources, home)}, so only files in that folder can use it. Phrases for several features belong in phrases/en-US.`,
             );
         }
       }

@@ -30,7 +30,7 @@ export function findPhrases(): Map<string, string> {
   for (const file of [...sharedFiles(), ...featureFiles()].sort()) {
     for (const key of Object.keys(read(file))) {
       const other = files.get(key);
-      if (other) throw new Error(`The phrase "${key}" of ${file} stands in ${other}, too.`);
+      if (other) throw new Error(`The phrase "${key}" of ${file} is also in ${other}.`);
       files.set(key, file);
     }
   }

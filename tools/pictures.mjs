@@ -1,6 +1,6 @@
 // Draws the app's own pictures into public/images: `node tools/pictures.mjs`.
 // Run `pngquant` on the PNG files afterwards: it halves their size.
-// All animals have the same style: flat shapes, two coat colours, brindle stripes.
+// All animals have the same style: flat shapes, two coat colors, brindle stripes.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';

@@ -4,17 +4,18 @@ import type { Plugin, Rolldown } from 'vite';
 import { usersOf } from './chunks.ts';
 
 declare global {
-  /** What the host page asks for ahead of the app. */
+  /** The address of the first page's module, which the host page loads before the app runs. */
   var firstScript: string | undefined;
+  /** The name of the first page. */
   var firstName: string;
 }
 
 type PageFiles = Record<string, string[]>;
 
-/** What turns texts into markup comes on demand, but these views wait for it. */
+/** Views that can't show their texts without a file that is loaded on demand, and the name of this file. */
 const awaited = { ContentDetailView: 'MarkdownManager', ProductView: 'purify.es' };
 
-/** The page table of `src/screens.ts`, which holds nothing but texts. */
+/** Returns the page table of `src/screens.ts`. It can be evaluated by itself, because it contains only strings. */
 function readScreens(): string[][] {
   const source = readFileSync(`${import.meta.dirname}/../src/screens.ts`, 'utf8');
   const [, table] = /const screens: Screen\[\] = (.+?\n\]);/s.exec(source)!;
@@ -22,8 +23,8 @@ function readScreens(): string[][] {
 }
 
 /**
- * The files that the host page doesn't name itself, by page: its module's own, and those that it imports. Nobody's first
- * visit is a private page.
+ * Returns the files that each page needs, without those that the host page always loads. Private pages are left out,
+ * because new visitors can't open them.
  */
 function findPageFiles(
   modules: Rolldown.PluginContext,
@@ -36,7 +37,7 @@ function findPageFiles(
     found.add(chunk.fileName);
     for (const other of chunks.filter(({ fileName }) => chunk.imports.includes(fileName)))
       filesOf(other, found);
-    // Last: a page's own styles come after those of the views that it uses.
+    // The styles of a page come after those of its views, because they can change them.
     for (const sheet of chunk.viteMetadata?.importedCss ?? []) found.add(sheet);
     return found;
   };
@@ -57,8 +58,9 @@ function findPageFiles(
 }
 
 /**
- * Runs in the host page: the first page's files load beside the main script, not after it, and its style sheets apply with
- * the app's own, before the app runs.
+ * Runs in the host page. Adds tags for the files of the first page, so that they load at the same time as the main
+ * script and not after it. The tags of the app's style sheets are added here, too, so that all styles are there before
+ * the app runs.
  */
 function askForFiles(sheets: string[], files: string[], pages: Record<string, number[]>): void {
   let name = location.pathname.replace(/^\/|\/$/g, '') || 'ask-a-vet';
@@ -70,7 +72,7 @@ function askForFiles(sheets: string[], files: string[], pages: Record<string, nu
   document.write(...scripts, ...[...sheets, ...own.filter(isSheet)].map(link('stylesheet')));
   globalThis.firstName = name;
   globalThis.firstScript = own[0];
-  // One that doesn't come is asked for again by the page's own loading, which leaves alone what stands here.
+  // Removes the tag of a file that couldn't be loaded, because the app only loads files that have no tag yet.
   const dropSheet = ({ target }: Event) => {
     if (!(target instanceof HTMLLinkElement)) return;
     target.remove();
@@ -79,12 +81,12 @@ function askForFiles(sheets: string[], files: string[], pages: Record<string, nu
   addEventListener('error', dropSheet, true);
 }
 
-/** Runs at the page's end, where all that the app looks for stands: its module comes to the first page's without a detour. */
+/** Imports the module of the first page. Runs at the end of the host page, because the module needs its elements. */
 function importPage(): void {
   if (firstScript) globalThis.firstPage = { name: firstName, module: import(firstScript) };
 }
 
-/** Has the host page of the web site ask early for what every start needs. */
+/** Makes the host page of the web site load the fonts and the files of the first page early. */
 export function preloads(): Plugin {
   let modules: Rolldown.PluginContext;
   return {
@@ -111,7 +113,7 @@ export function preloads(): Plugin {
         const staticSheet = /<link rel="stylesheet" crossorigin href="(.+?)">\s*/g;
         const sheets = [...page.matchAll(staticSheet)].map(([, file]) => file);
         const script = `<script>(${askForFiles})(${[sheets, names, Object.fromEntries(numbers)].map((value) => JSON.stringify(value))})</script>\n`;
-        // The libraries come first: they run while the main script still comes.
+        // The file `base` gets a script tag of its own, so that it can run while the main script is still loading.
         const [mainScript] = / *<script type="module".+?<\/script>\n/.exec(page)!;
         return page
           .replace(staticSheet, '')

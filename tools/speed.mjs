@@ -1,5 +1,5 @@
 // Compares how long people wait for a page now and at an earlier commit: `npm run speed -- COMMIT [ROUNDS]`.
-// It opens the pages of both builds like a slow phone with a slow connection.
+// It opens the pages of both builds as a slow phone with a slow connection would do.
 // Rely on the ratios, not on the times: the times depend on the machine.
 import { execSync, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
@@ -83,7 +83,7 @@ const median = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
 
 console.log(`From ${commit} to now, medians of ${rounds}:\n`);
 console.log(
-  '| page | visit | ready (ms) | ratio | largest paint | all that came (kB) |\n|---|---|---|---|---|---|',
+  '| page | visit | ready (ms) | ratio | largest paint | downloads (kB) |\n|---|---|---|---|---|---|',
 );
 for (const address of pages) {
   const results = servers.map(() => [[], []]);

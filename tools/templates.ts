@@ -39,7 +39,8 @@ function importFragments(text: string, file: string, fragments: Map<string, stri
   const names = new Set([...text.matchAll(/\bpartial\('(\w+)'/g)].map(([, name]) => name!));
   const lines = [...names].flatMap((name) => {
     const [fragment, other] = fragments.get(name) ?? [];
-    if (other) throw new Error(`${file} draws "${name}", which two files are called: ${fragment}, ${other}.`);
+    if (other)
+      throw new Error(`${file} draws "${name}", but two files have this name: ${fragment}, ${other}.`);
     return fragment
       ? [`import ${name} from '${fragment}?template';`, `declarePartial('${name}', ${name});`]
       : [];

@@ -8,7 +8,7 @@ let waiting: object[] = [];
 
 /** The client of the log-collection service. It collects records for a moment and sends them together. */
 export const logClient = {
-  /** Sets the account of the log service. From then on, records that are left are sent when people leave the page. */
+  /** Sets the account of the log service. From then on, waiting records are also sent when people leave the page. */
   start(token: string, tag: string): void {
     source = { token, tag };
     window.addEventListener('pagehide', deliver);

@@ -4,7 +4,7 @@ import { removePersonalData } from './logFilter';
 const request = { verb: 'POST', contentType: true, dateTime: new Date(0), url: '/', params: {} };
 const filtered = (names: string[]) => Object.fromEntries(names.map((name) => [name, '[Filtered]']));
 
-test('secrets and personal data are filtered from the form, under any of their names', () => {
+test('passwords and personal data in a form are filtered, under all names that forms use for them', () => {
   const secret = [
     'username',
     'password',
@@ -27,7 +27,7 @@ test('secrets and personal data are filtered from the form, under any of their n
   });
 });
 
-test("the address loses its token, the answer's account its personal data", () => {
+test('the token in the address and the personal data in the response are filtered', () => {
   const user = { id: 7, email: 'ann@vets.example', last_name: '' };
   const failure = removePersonalData({
     response: { data: { user }, meta: { code: 400 } },

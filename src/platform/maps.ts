@@ -46,8 +46,8 @@ export function drawMap(
 }
 
 /**
- * Marks a place. A tap on the mark opens a small window with `content`, which is HTML. Returns a function that opens it,
- * too.
+ * Marks a place. A tap on the mark opens a small window with `content`, which is HTML. The returned function opens the
+ * same window.
  */
 export function markPlace(roads: LeafletMap, point: Point, name: string, content: string): () => void {
   const icon = divIcon({ className: 'mapPin', html: pin(), iconSize: [44, 44], iconAnchor: [22, 40] });
@@ -62,7 +62,7 @@ export function shadeArea(roads: LeafletMap, corners: Point[]): void {
   polygon(corners.map(pair), { className: 'mapArea' }).addTo(roads);
 }
 
-/** Finds a place by its address, or by its id in the map service. Returns undefined when the service doesn't know it. */
+/** Finds a place by its address, or by its id in the map service. Returns undefined when there is no such place. */
 export async function findPlace({
   id,
   address,

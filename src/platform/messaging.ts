@@ -8,20 +8,21 @@ export interface RoomEvent {
   data?: unknown;
   sender: { uuid: string };
   /**
-   * The time of the event, in units of 100 nanoseconds since 1970. It is unique, and a string because it is too large for
-   * a number.
+   * The time of the event, in units of 100 nanoseconds since 1970. It is unique, and a string because it is too large
+   * for a number.
    */
   timetoken: string;
 }
 
-/** A chat room. It triggers each event that is published in it, by the event's name, including this client's own events. */
+/** A chat room. It triggers all events that are published in it, including those of this client, by their names. */
 export interface Room extends Backbone.Events {
   readonly name: string;
   /** Resolves when the service has let the client into the room. */
   readonly connected: Promise<void>;
   /**
-   * What is published without a connection goes out when there is one again, messages even after a reload. Tells then
-   * whether the service has taken it.
+   * Publishes an event in the room. Without a connection, the event waits until there is one. A "message" also waits
+   * during a reload of the page. Resolves with true when the service has accepted the event, and with false when it has
+   * refused it.
    */
   emit(event: string, data?: unknown): Promise<boolean>;
   /** Returns the room's earlier events of one name, the newest first. */

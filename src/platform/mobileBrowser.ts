@@ -1,5 +1,5 @@
-// The widely published pair of tests that tells mobile browsers from others: words anywhere in the user agent,
-// and the first four characters of older phones' names.
+// Two widely used patterns that recognize mobile browsers. `words` can be anywhere in the user agent, and `beginnings`
+// are its first four characters on older phones.
 const words =
   /(android|bb\d+|meego).+mobile|avantgo|bada\/|blackberry|blazer|compal|elaine|fennec|hiptop|iemobile|ip(hone|od)|iris|kindle|lge |maemo|midp|mmp|mobile.+firefox|netfront|opera m(ob|in)i|palm( os)?|phone|p(ixi|re)\/|plucker|pocket|psp|series(4|6)0|symbian|treo|up\.(browser|link)|vodafone|wap|windows ce|xda|xiino/i;
 const beginnings =

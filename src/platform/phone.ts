@@ -1,8 +1,8 @@
 /**
- * What the phone shell offers the app. The shell sets the global `phoneBridge` before the page's scripts run and
- * leaves out what a platform lacks. Its events arrive as DOM events: "backbutton", "pause", "resume", "active",
- * "offline" and "online" on the document, "native.keyboardshow", "keyboardWillShow" and "keyboardWillHide" on the
- * window.
+ * The services of the phone, which the native part of the phone app offers to our code. It sets the global
+ * `phoneBridge` before the page's scripts run, without the services that a platform doesn't have. Its events arrive as
+ * DOM events: "backbutton", "pause", "resume", "active", "offline" and "online" on the document, "native.keyboardshow",
+ * "keyboardWillShow" and "keyboardWillHide" on the window.
  */
 export interface PhoneBridge {
   /** Settles when the phone's services can be used. */
@@ -28,12 +28,12 @@ export interface PhoneBridge {
   transfer: {
     /** Rejects with a `TransferFailure`. */
     upload(file: string, address: string, options: UploadOptions): Promise<{ response: string }>;
-    /** Writes the answer to a file of the cache directory. */
+    /** Saves the response in a file in the cache directory. */
     download(address: string, fileName: string): Promise<{ name?: string }>;
   };
   network: { type: string };
   dialogs: {
-    /** Resolves with the number of the chosen button, from 1; `buttons` are parted by commas. */
+    /** Resolves with the number of the chosen button, from 1; `buttons` are separated by commas. */
     confirm(message: string, title: string, buttons: string): Promise<number>;
     beep(times: number): void;
   };
@@ -42,7 +42,7 @@ export interface PhoneBridge {
   push: { register(settings: object, handlers: PushHandlers): void };
   appleSignIn: { signIn(request: { requestedScopes: number[] }): Promise<AppleSignIn> };
   social: {
-    /** No `authResponse` when the person cancelled. */
+    /** No `authResponse` when the person canceled. */
     login(permissions: string[]): Promise<{ authResponse?: { accessToken: string } }>;
     share(record: object): Promise<unknown>;
   };
@@ -77,7 +77,7 @@ export interface TransferFailure {
 export interface PhoneBrowser {
   onLoadStop(handler: () => void): void;
   onClose(handler: () => void): void;
-  /** Runs a script in the page and hands back its result. */
+  /** Runs a script in the page and returns its result. */
   run(script: string): Promise<unknown>;
   close(): void;
 }

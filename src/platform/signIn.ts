@@ -59,7 +59,7 @@ export async function openApple(): Promise<void> {
   AppleID!.auth.signIn().catch(() => {});
 }
 
-/** Signs in with the phone's own Apple account. The two scopes are the full name and the e-mail address. */
+/** Signs in with the phone's own Apple account. The two scopes are the full name and the email address. */
 export const signInWithApplePhone = (): Promise<AppleSignIn> =>
   phone().appleSignIn!.signIn({ requestedScopes: [0, 1] });
 
@@ -67,7 +67,7 @@ export async function makeGoogleClient(): Promise<GoogleClient> {
   await loadScript(config.constants.GOOGLE_SIGNIN_SCRIPT);
   await new Promise<void>((loaded) => gapi!.load('auth2', loaded));
   const auth = gapi!.auth2.init({ client_id: config.constants.GOOGLE_SIGNIN_CLIENT_ID });
-  // Google's object has a `then` that passes on the object itself, so a promise that resolves with it would never settle.
+  // Google's object has a `then` that passes on the object itself. A promise that resolves with it would never settle.
   return new Promise((resolve, reject) =>
     auth.then(
       (google) => resolve({ signIn: async () => (await google.signIn()).getAuthResponse().id_token }),
@@ -76,7 +76,7 @@ export async function makeGoogleClient(): Promise<GoogleClient> {
   );
 }
 
-/** Returns the social network's access token, or undefined when people cancelled the sign-in. */
+/** Returns the social network's access token, or undefined when people canceled the sign-in. */
 export async function signInWithSocialNetwork(): Promise<string | undefined> {
   const { social } = phone();
   if (social) return (await social.login(['email'])).authResponse?.accessToken;
