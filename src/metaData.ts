@@ -30,8 +30,8 @@ const wellnessPlan: HeadTexts = {
 };
 
 /**
- * The titles and descriptions of the pages, for search engines and link previews. Pages that aren't listed here have those
- * of `home`, unless they are marked `ownHead` in `screens.ts`.
+ * The titles and descriptions of the pages, for search engines and link previews. Pages that aren't listed here have
+ * those of `home`, unless they are marked `ownHead` in `screens.ts`.
  */
 export const metaData: Record<string, HeadTexts> = {
   home: {

@@ -26,8 +26,8 @@ export type Mark =
   /** A banner below the header offers free shipping. */
   | 'freeShipping'
   /**
-   * Replaces the usual content of the aside, the column next to the page: with nothing, with a table of contents ('breed'
-   * and 'condition'), with the filters of the page, or with the component of this name.
+   * Replaces the usual content of the aside, the column next to the page: with nothing, with a table of contents
+   * ('breed' and 'condition'), with the filters of the page, or with the component of this name.
    */
   | `aside:${'none' | 'breed' | 'condition' | 'filters' | `${string}${'Component' | 'View'}`}`
   /** The page never has sponsored banners. */

@@ -63,7 +63,7 @@ test('a removed view starts no timer, and removes views that are added to it', (
   vi.useRealTimers();
 });
 
-test('the `SmartCollectionView` for changing lists is drawn again when its collection changes', () => {
+test('the `SmartCollectionView` of `smartmv.ts` is drawn again when its collection changes', () => {
   class Pets extends LiveCollectionView {
     override preinitialize(): void {
       this.itemView = PetItem;

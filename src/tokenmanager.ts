@@ -16,9 +16,7 @@ export const TokenManager = {
     return !!getToken();
   },
 
-  /**
-   * Returns whether the access token is so old that the start of the app has to renew it before the first page opens.
-   */
+  /** Returns whether the access token is so old that it must be renewed before the first page opens. */
   shouldRefreshToken(): boolean {
     if (!getToken()) return false;
     const savedAt = Number(localStorage.getItem('oauth_updated_at'));

@@ -36,7 +36,7 @@ function fileOf(id: string, modules: Modules): string | null {
   return pages.length ? `${pages[0]!.split('/').at(-1)}Parts` : feature;
 }
 
-/** Whether a style sheet is needed at the start of the app, on the front page, or on several entrance pages. */
+/** Returns whether a style sheet is needed at the start of the app, on the front page, or on several entrance pages. */
 function isEarlySheet(id: string, modules: Modules): boolean {
   if (!id.endsWith('.scss')) return false;
   const pages = entrancesAmong(usersOf(id, modules));

@@ -41,7 +41,7 @@ const gather = (files: string[]): Record<string, string> => Object.assign({}, ..
 
 export const gatherPhrases = () => gather([...sharedFiles(), ...featureFiles()]);
 
-/** Whether a module can use the phrases in this file. */
+/** Returns whether a module can use the phrases in this file. */
 export const hasPhrasesOf = (module: string, file: string): boolean =>
   file.startsWith(shared) || module.startsWith(`${path.dirname(file)}/`);
 

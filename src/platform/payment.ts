@@ -3,7 +3,7 @@ import { loadScript } from '@/platform/scripts';
 
 const { CARD_PAYMENT_SCRIPT, WALLET_SCRIPT, PAYPAL_CLIENT_ID_PRODUCTION } = config.constants;
 
-/** The card fields, as typed. */
+/** The data of a card, as people have typed it. */
 export interface Card {
   number: string;
   name: string;
@@ -12,13 +12,13 @@ export interface Card {
   cvc: string;
 }
 
-/** Why the card service refuses a card; `param` is the field at fault. */
+/** The reason why the card service refuses a card. `param` is the field with the error. */
 export interface CardRefusal {
   message: string;
   param?: keyof Card;
 }
 
-/** What the script offers that the setting CARD_PAYMENT_SCRIPT names. */
+/** The functions of the script at the address in the setting `CARD_PAYMENT_SCRIPT`. */
 interface CardService {
   setKey(key: string): void;
   /** Returns a token that stands for the card. Rejects with a `CardRefusal`. */
@@ -32,7 +32,7 @@ export interface WalletHandlers {
   onApprove(approval: { orderID: string }, authorize: () => Promise<object>): void;
 }
 
-/** What the script offers that the setting WALLET_SCRIPT names. */
+/** The functions of the script at the address in the setting `WALLET_SCRIPT`. */
 interface Wallet {
   drawButtons(element: Element, handlers: WalletHandlers): void;
 }

@@ -1,6 +1,6 @@
 const scripts = new Map<string, Promise<void>>();
 
-/** Loads an outside script once; after a failure the next call tries again. */
+/** Loads a script from another site. Each script is loaded only once, but after a failure the next call tries again. */
 export function loadScript(address: string): Promise<void> {
   const known = scripts.get(address);
   if (known) return known;
