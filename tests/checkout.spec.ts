@@ -257,7 +257,9 @@ test('a customer who goes back and forward while the order is placed sees the co
     await isBack;
     await route.continue();
   });
+  const isSent = page.waitForRequest('**/order/');
   await order.click();
+  await isSent;
   await page.goBack();
   await expect(order).toBeHidden();
   await page.goForward();
