@@ -103,7 +103,8 @@ test('a question and its photo stay while a visitor joins, and are sent only onc
   world,
 }) => {
   const momo = { id: 77, name: 'Momo', pet_type: { name: 'Cat' }, breed: null, gender: 1 };
-  world.answer({ call: 'GET /api/pets', status: 200, body: { data: [momo] } });
+  const rex = { ...momo, id: 78, name: 'Rex', pet_type: { name: 'Dog' } };
+  world.answer({ call: 'GET /api/pets', status: 200, body: { data: [momo, rex] } });
   await page.goto('/');
   await write(page, worry);
   await attachPhoto(page);
@@ -131,7 +132,8 @@ test('a question and its photo stay while a visitor joins, and are sent only onc
   const sent = await world.uploads.find(question!.photos[0]!.picture)!.arrayBuffer();
   expect(Buffer.from(sent).equals(readFileSync(photo))).toBe(true);
 
-  // A second question, typed beside an answer, must not replace the first one, which isn't paid yet.
+  // A second question, typed next to an answer, must not replace the first one, which isn't paid yet. It is about
+  // another pet.
   await expect(page).toHaveURL(/question\/payment/);
   await page.goto('/question/?id=206');
   await page.getByRole('textbox', { name: 'Type your question here' }).fill('May he eat tomatoes?');
@@ -139,11 +141,13 @@ test('a question and its photo stay while a visitor joins, and are sent only onc
     .getByRole('region', { name: 'Raz i Zoz' })
     .getByRole('button', { name: 'Get your answer' })
     .click();
-  await page.getByRole('button', { name: 'Skip this step' }).click();
-  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByRole('checkbox', { name: 'Rex' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
   await page.getByRole('button', { name: 'Ask now for $5' }).click();
-  await expect.poll(() => world.questions.list.at(-1)!.question).toBe('May he eat tomatoes?');
-  expect(question!.question).toBe(worry);
+  await expect
+    .poll(() => world.questions.list.at(-1))
+    .toMatchObject({ question: 'May he eat tomatoes?', pet: rex.id });
+  expect(question).toMatchObject({ question: worry, pet: momo.id });
 });
 
 test('a photo that failed to upload stays in the form, and is sent with the next try', async ({
@@ -307,6 +311,9 @@ test('a member pays for a question when the free questions of the day are used u
   await page.getByRole('button', { name: /^Pay/ }).click();
   await expect(page).toHaveURL(/question\/sent/);
   expect(world.questions.list.at(-1)!.publishedAt).toBeTruthy();
+  // Going back doesn't offer to pay for the same question a second time.
+  await page.goBack();
+  await expect(box(page, 'Ask an expert')).toHaveValue('');
 });
 
 for (const [outcome, freeADay, news] of [

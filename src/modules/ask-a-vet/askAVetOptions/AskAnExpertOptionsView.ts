@@ -3,6 +3,7 @@ import { PageView } from '@/lib/PageView';
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import {
+  asNewQuestion,
   isPaidFor,
   type PendingQuestion,
   readPendingQuestion,
@@ -66,13 +67,10 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
     const plan = this.plans.getValue();
     const option = plan === 'question' ? QUESTION_TYPE_URGENT : CONSULTATION_TYPE_TEXT;
     AnalyticsManager.trackEvent({ name: 'Paid', category: 'Raz i Zoz', ...reports[plan!] });
-    const { expert, wellness, ...record } = readPendingQuestion();
+    const { expert, wellness, ...pending } = readPendingQuestion();
     // A question that the daily limit has refused stays a free draft: the paid one is saved as a new question.
-    const isNew = localStorage.getItem('isBlockedFreeQuestions') && !isPaidFor(Number(record.questionId));
-    if (option === QUESTION_TYPE_URGENT && isNew) {
-      delete record.questionId;
-      delete record.isSaved;
-    }
+    const isRefused = localStorage.getItem('isBlockedFreeQuestions') && !isPaidFor(pending.questionId);
+    const record = option === QUESTION_TYPE_URGENT && isRefused ? asNewQuestion(pending) : pending;
     storePendingQuestion({
       ...record,
       plan,

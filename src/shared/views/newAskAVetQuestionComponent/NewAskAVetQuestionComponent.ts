@@ -5,7 +5,6 @@ import { whileLoading } from '@/lib/loading';
 import { type PageParams, PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import { CovendaProfile } from '@/models/covendaProfile';
-import type { QuestionPhoto } from '@/models/questionPhoto';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
 import {
   asNewQuestion,
@@ -33,7 +32,7 @@ export class NewAskAVetQuestionComponent extends PageView {
   declare collection: QuestionPhotos;
   /** The campaign that the question comes from. */
   source!: string | null;
-  /** The encoded message in the partner insurer's link. It names the person's e-mail address. */
+  /** The encoded message in the partner insurer's link. It contains the person's email address. */
   message!: string;
   specialties!: Specialties;
   /**
@@ -59,7 +58,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     this.listenTo(eventBus, 'questionDropped', this.forget);
   }
 
-  /** Fills in the form and adds its behaviour. Call it when the template is in the document. */
+  /** Fills in the form and adds its behavior. Call it when the template is in the document. */
   override renderPage(params: PageParams): this {
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     this.own(new PhotosField({ el: this.$('.e-attached'), photos: this.collection, most: 1 }));
@@ -170,18 +169,19 @@ export class NewAskAVetQuestionComponent extends PageView {
     AskAVetNavigationHelper.nextStepFromNewQuestion();
   }
 
-  /** Returns what this form's question takes over from the pending question. */
+  /** Returns the fields that this form's question takes over from the pending question. */
   private recordToExtend(question: string): PendingQuestion {
-    const { photo, ...pending } = readPendingQuestion();
-    const isDifferent = !!pending.question && ![this.pendingText, question].includes(pending.question);
-    // A different question may be about another pet: without a plan, the next page asks for the pet.
-    if (isDifferent) delete pending.plan;
-    const isSentPhoto = (one: QuestionPhoto) => one.get('questionId') === pending.questionId;
-    const hasSentPhoto = photo === 'sent' && this.collection.some(isSentPhoto);
+    const pending = readPendingQuestion();
+    const photo = this.collection.length ? 'chosen' : undefined;
+    if (pending.question && ![this.pendingText, question].includes(pending.question)) {
+      // A different question may be about another pet: without a plan, the next page asks for the pet.
+      const { plan, ...others } = asNewQuestion(pending);
+      return { ...others, photo };
+    }
+    if (pending.photo !== 'sent') return { ...pending, photo };
     // The own API can't take a photo away from a saved question: without its photo, the text becomes a new question.
-    const isNew = isDifferent || (photo === 'sent' && !hasSentPhoto);
-    const chosen = this.collection.length ? 'chosen' : undefined;
-    return { ...(isNew ? asNewQuestion(pending) : pending), photo: hasSentPhoto ? photo : chosen };
+    const hasSentPhoto = this.collection.some((one) => one.get('questionId') === pending.questionId);
+    return hasSentPhoto ? pending : { ...asNewQuestion(pending), photo };
   }
 
   /** Opens the ordinary form with the same text and photos, when the service refuses the partner's link. */
