@@ -5,8 +5,8 @@ import { startOver } from '../shared/bookingSteps';
 import { AppointmentDateView } from './AppointmentDateView';
 
 export default ({ id: pet }: PageParams) => {
-  // A booking has a `partner` and a `service`. Without a `partner`, the owner requests an appointment from their own
-  // practice.
+  // A booking, which has a `partner`, also needs a `service`. Without a `partner`, owners request an appointment from
+  // their own practice, so they need a practice.
   const { partner, service } = readPendingAppointment();
   if (partner ? !service : !UserManager.hasPractice()) return startOver(pet);
   return new AppointmentDateView(pet);

@@ -59,7 +59,7 @@ export class AppointmentDateView extends PageView {
     await sendForm(event, {
       send: () => this.book(datetime),
       done: () => {
-        // The booking can't contain the owner's notes, so the message reminds the owner to tell them to the team.
+        // The booking service has no field for notes, so the message reminds the owner to tell the team about them.
         const notes = this.booking.service?.description;
         ErrorManager.renderModalSuccess(t(`appointment-date.${notes ? 'tell' : 'success'}`, { notes }));
         return addressAfterBooking(this.pet);

@@ -9,7 +9,7 @@ import { TextareaInputView } from '@/views/textareaInputView';
 import page from './newAppointment.html?template';
 import '../shared/booking.scss';
 
-/** The answers to "How soon?" as Brindlo's own API expects them, in the order of their phrases. */
+/** The answers to "How soon?" that Brindlo's own API expects. The texts of the page have the same order. */
 const times = ['As soon as possible', 'This week or next', 'This month'];
 
 /** The form for requesting an appointment from an expert. */

@@ -30,8 +30,8 @@ export function extendPendingAppointment(fields: PendingAppointment): PendingApp
 }
 
 export function dropPendingAppointment(): void {
-  // The entry becomes an empty object. If it was removed, this tab would continue with the pending appointment of
-  // another tab.
+  // This tab keeps an empty object. Otherwise `readPendingAppointment` could return the pending appointment of another
+  // tab.
   sessionStorage.setItem(key, '{}');
   localStorage.removeItem(key);
 }

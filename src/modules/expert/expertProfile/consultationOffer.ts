@@ -7,8 +7,8 @@ import { UserManager } from '@/util/UserManager';
 const inDollars = (price: number): string => `$${price.toFixed(2).replace('.00', '')}`;
 
 /**
- * Returns what the profile of an expert says about the price of a consultation. `price` is what the current user will
- * pay, so a plan may have lowered it.
+ * Returns the prices that an expert's profile shows for a consultation. The argument is the expert's normal price. The
+ * returned `price` is what the current user pays, for example with a plan.
  */
 export function consultationOffer(price: number) {
   const isLowered = price > Number(config.constants.HOLLENBY_INSURANCE_CONSULTATION_PRICE);

@@ -17,7 +17,7 @@ const alerts: Record<string, string> = {
   P: 'alert__positiveValue',
 };
 
-/** Returns what the row of a result shows beside the result's own texts: its alert class, and its chart. */
+/** Returns the CSS class for the table row of a result, and the data for the chart in this row. */
 export function resultRow({ indicator, result, reference_low, reference_high }: TestResult) {
   return {
     alert: alerts[indicator] ?? '',

@@ -5,7 +5,7 @@ import page from './recordNote.html?template';
 import petBlock from './recordPet.html?template';
 import './records.scss';
 
-/** The parts of the page's frame that differ from one kind of record to another. */
+/** The data for the header and the side column of the page. It differs between the kinds of records. */
 interface NoteHead {
   /** In seconds since 1970. */
   date: number;
@@ -15,8 +15,8 @@ interface NoteHead {
 }
 
 /**
- * The page of one record that a practice wrote. A subclass returns its parts of the frame from `head()`, and sets as
- * `template` the content that stands below the page's header.
+ * The page of one record that a practice wrote. A subclass provides the data for the header and the side column in
+ * `head()`, and the main part of the page in `template`.
  */
 export abstract class RecordNoteView<M extends HealthRecord = HealthRecord> extends PageView<M> {
   protected abstract head(): NoteHead;

@@ -11,17 +11,17 @@ interface Entry {
 }
 
 export interface HealthTab {
-  /** Part of the keys of the tab's phrases, as in `pet-profile.health-info.reminders.empty`. */
+  /** Part of the keys of the tab's texts, as in `pet-profile.health-info.reminders.empty`. */
   name: string;
   /** The field of the pet's `summary` that holds the latest records. */
   list: string;
-  /** The name of the whole list in addresses, such as "reminders" in `/pet/reminders/`. The service uses it, too. */
+  /** The name of the list in the address of its page, such as `/pet/reminders/`, and in requests. */
   path: string;
   /** The path of the page of one record, such as "reminder" for `/reminder/`. */
   page: string;
-  /** The start of the phrase keys of the page with the whole list. */
+  /** The start of the text keys for the page with the whole list, such as "reminders" in `reminders.refresh`. */
   phrases: string;
-  /** A CSS class for the list on that page. */
+  /** A CSS class of the whole list. */
   hook: string;
   /** Returns the link to the page where an owner adds a record. */
   addition?(pet: string): { href: string; text: string };
