@@ -5,7 +5,10 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { sendForm } from '@/views/forms';
 import dialog from './prescriptionRefillTemplate.html?template';
 
-/** The dialog that asks the practice for a refill. It stays open until that succeeds, so that the note isn't lost. */
+/**
+ * The dialog in which owners ask their practice for a refill, with a note. It stays open if the request fails, so that
+ * the typed note isn't lost.
+ */
 export class RefillModal extends ModalComponent<{ prescription: Prescription }> {
   override preinitialize(): void {
     this.modalId = '#prescriptionNewRefill';

@@ -22,7 +22,7 @@ const articles = [
   },
 ];
 
-/** Returns a section whose texts are phrases. Its button opens the dialog with the stores' phone numbers. */
+/** Returns a section with the texts whose keys contain `section`. Its button opens the dialog with phone numbers. */
 const phraseSection = (name: string, section: string, pictures: string[], hasButton = true): Section => ({
   name,
   title: phrase(`${section}.title`),

@@ -22,7 +22,7 @@ export class CartView extends PageView {
   /** The changes of the cart that are being sent. Each promise resolves to whether the change has succeeded. */
   private changes = new Set<Promise<boolean>>();
   /**
-   * True when the product that a link asked for has been added, until `sku` and `addToCart` are removed from the
+   * Whether the product that a link asked for has been added. `load` then removes `sku` and `addToCart` from the
    * address.
    */
   private hasAdded = false;

@@ -69,7 +69,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
     if (CartModel.getSingleton().isEmpty()) return '/shop/cart/';
     if (!UserManager.hasUser()) {
       if (needsAccount()) return '/shop/login/';
-      // `orderAddress` ignores an address with an email address that the guest has changed since.
+      // Guests who have changed their email address have to enter the shipping address again.
       if (!orderAddress()) return '/shop/shipping-address/';
     }
     const { form = {} } = this.model.attributes as Checkout;

@@ -7,7 +7,10 @@ const soon = 3;
 /** If the next shipment is at most this many days away, it can't be skipped or sent earlier. */
 const MAX_DAYS_TO_DELIVERY = 1;
 
-/** What the list shows for fields that the shop didn't send. They are never sent back, because nobody chose them. */
+/**
+ * The values that the page shows for missing fields. They aren't attributes of the model, because `changeStatus` sends
+ * all attributes to the shop.
+ */
 const shownDefaults = {
   sku: null,
   product: {},
@@ -58,8 +61,8 @@ export class SubscriptionModel extends Model {
   }
 
   /**
-   * Cancels ("C") or resumes ("A") the subscription. The new status shows at once; if the request fails, the old one
-   * comes back. Only one change is sent at a time: a further call waits for that one.
+   * Cancels ("C") or resumes ("A") the subscription. The page shows the new status at once, and the old one again if
+   * the request fails. Until the request has ended, further calls send nothing and return the same promise.
    */
   changeStatus(status: 'A' | 'C', more: object = {}): Promise<void> {
     this.changing ??= this.sendStatus(status, more).finally(() => {

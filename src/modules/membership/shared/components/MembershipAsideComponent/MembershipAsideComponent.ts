@@ -71,7 +71,8 @@ export class MembershipAsideComponent extends View {
     try {
       await this.memberships.held!.cancel();
     } catch (failure) {
-      // The membership may be canceled although the response got lost. Its new data shows that.
+      // The shop may have canceled the membership although the response got lost. So this checks whether the owner still
+      // has a membership.
       await this.memberships.fetch({ cache: false });
       if (this.memberships.held) throw failure;
       ErrorManager.clearErrors();
