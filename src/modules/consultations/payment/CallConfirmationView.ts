@@ -7,7 +7,7 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import page from './callConfirmation.html?template';
 import './callConfirmation.scss';
 
-/** The page after a call was paid: it shows the phone number, and the code that the owner says there. */
+/** The page after a call was paid. It shows the phone number, and the code that the owner must give on the phone. */
 export class CallConfirmationView extends PageView<Call> {
   override async load(): Promise<void> {
     dropPendingQuestion();

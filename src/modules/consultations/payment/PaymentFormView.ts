@@ -82,7 +82,7 @@ export class PaymentFormView extends PageView {
     if (this.checkout.isUnclear) ErrorManager.renderModalError(t('payment.unclear'));
   }
 
-  /** The last part of the phrase keys for what is paid. */
+  /** The last part of the keys of the page's texts, which depend on what the owner pays for. */
   private get service(): string {
     const isFollowUp = this.type === 'consultation' && this.model.get('status') !== Thread.STATUS_CREATED;
     return isFollowUp ? 'followupconsultation' : this.type;
@@ -165,8 +165,8 @@ export class PaymentFormView extends PageView {
   }
 
   /**
-   * Returns the address of the next page. Owners who have left this page are told about the payment on the page where they
-   * are.
+   * Returns the address of the next page. If the owner has left this page in the meantime, a banner on the current page
+   * confirms the payment.
    */
   private async pay(prepare?: Preparation): Promise<string | undefined> {
     if (!this.checkout.isPaid) await this.confirmPrice();
@@ -182,7 +182,8 @@ export class PaymentFormView extends PageView {
   private async confirmPrice(): Promise<void> {
     const { final } = this.price;
     await UserManager.requestUser();
-    // After a charge without an answer, a promo code may be refused only because that charge has used it.
+    // If the response to a charge got lost, the promo code isn't checked again: it may be refused because that charge
+    // has used it.
     if (this.coupon && !this.checkout.isUnclear) this.coupon = await this.checkAgain(this.coupon);
     if (this.price.final === final) return;
     this.draw();
@@ -209,7 +210,7 @@ export class PaymentFormView extends PageView {
       const { status = 400 } = failure as Partial<JQueryXHR>;
       throw status < 400 || status >= 500 ? new FormError(t('payment.cc.unavailable')) : failure;
     });
-    // From now on this is the saved card, even when the bank refuses the charge.
+    // The new card has replaced the saved one, even if the bank then refuses the charge.
     this.$('.e-last4').text(card.number.replace(/\D/g, '').slice(-4));
   }
 

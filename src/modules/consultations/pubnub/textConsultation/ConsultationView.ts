@@ -27,7 +27,7 @@ import { notices, panels } from './views/stateViews';
 import './consultation.scss';
 
 const STATUS_MESSAGE = 2;
-/** A message that takes longer than this to arrive is shown as "Sending…", in milliseconds. */
+/** The time after which a message that hasn't arrived yet is shown as "Sending…", in milliseconds. */
 const momentToArrive = 1000;
 const fresh = { cache: false, expires: 5 * MINUTE };
 
@@ -113,13 +113,13 @@ export class ConsultationView extends PageView<Thread> {
     if (this.helpLayer && this.isCurrent) this.showTips();
   }
 
-  /** Shows the tips, and removes them from the address, so that they don't come back after a reload. */
+  /** Shows the tips, and removes `helpLayer` from the address, so that a reload doesn't show them again. */
   private showTips(): void {
     HelpLayerManager.draw(helpLayerConsultation(), 'consultation');
     app.navigate(`/consultation/?id=${this.model.id}`, { trigger: false, replace: true });
   }
 
-  /** Takes over a newer status from the messages: it may have changed after the record was loaded. */
+  /** Takes the status from the last status message if it has changed since the consultation was loaded. */
   private catchUp(messages: Payload[]): void {
     const last = messages.findLast(({ data }) => (data as Attributes).type === STATUS_MESSAGE);
     const status = (last?.data as Attributes | undefined)?.status ?? 0;
@@ -130,7 +130,7 @@ export class ConsultationView extends PageView<Thread> {
   private async receive(payload: RoomEvent): Promise<void> {
     if (this.renderedMessages.has(payload.timetoken)) return;
     const { type, from, status, sender } = payload.data as Attributes;
-    // An expert who writes has accepted the consultation, even when the message about that got lost.
+    // An expert who writes has accepted the consultation, even if the status message got lost.
     if (sender === Message.senders.stylers && type !== STATUS_MESSAGE && this.isWaiting) {
       await this.when(this.model.fetch({ ...fresh, quiet: true })).catch(() => {});
       this.changeStatus(this.model.get('status'));
@@ -138,7 +138,8 @@ export class ConsultationView extends PageView<Thread> {
     if (type === STATUS_MESSAGE) {
       const isAccepted = from === Thread.STATUS_REQUESTED && status === Thread.STATUS_ACTIVE;
       const isRated = status === Thread.STATUS_RATED && !this.model.get('rate');
-      // Only the record names the expert who accepted, and the rating that was given in another tab.
+      // The message contains neither the expert who has accepted nor a rating from another tab, so the consultation is
+      // loaded again.
       if (isAccepted || isRated) await this.when(this.model.fetch({ ...fresh, quiet: true })).catch(() => {});
       if (this.takeDetour()) return;
       this.renderMessage(payload);
@@ -161,7 +162,7 @@ export class ConsultationView extends PageView<Thread> {
     return !!this.detour;
   }
 
-  /** Shows "Sending…" when a message takes long. The message itself comes from the room. */
+  /** Shows a message as "Sending…" if it takes long to arrive. `receive` shows the message when it has arrived. */
   private showSending(message: Message, arrival: Promise<boolean>): void {
     const bubble = $(bubbleOf(message, this.names, t('consultation.sending'))).addClass('sending');
     const keepHidden = this.later(momentToArrive, () => {
@@ -253,7 +254,7 @@ export class ConsultationView extends PageView<Thread> {
     this.onRemove(() => viewport?.removeEventListener('resize', fit));
   }
 
-  /** People are back, by the browser's Back or Forward. */
+  /** Runs when people come back with the browser's Back or Forward. */
   override onEnter(): void {
     // The browser has to finish going back before the app can open another page.
     this.later(0, () => this.takeDetour());

@@ -36,7 +36,7 @@ export class FinishedConsultationsView extends View {
       next.page = this.page.page + 1;
       this.request = next.getFinishedConsultations();
       await this.when(this.request);
-      // A consultation that was closed since the last page moves others to the next page, where they would show twice.
+      // If another consultation was closed in the meantime, this page repeats the last entry of the previous page.
       next.remove(this.collection.models);
       this.collection.add(next.models);
       this.show(next);

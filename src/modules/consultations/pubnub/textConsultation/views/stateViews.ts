@@ -26,7 +26,7 @@ export const panels: StateViews = {
   [Thread.STATUS_RATED]: telling(rated),
 };
 
-/** The notice between the messages at the moment when the consultation got this status. */
+/** The notice between the messages that tells people about a change of status, by the new status. */
 export const notices: StateViews = {
   [Thread.STATUS_ACTIVE]: telling(actived),
   [Thread.STATUS_END_REQUESTED]: telling(endRequested),
