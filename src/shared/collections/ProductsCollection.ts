@@ -32,7 +32,7 @@ interface Options {
 }
 
 /**
- * Parameters of `query` that aren't copied to the request, because it doesn't need them or has them from other options.
+ * These parameters of `query` aren't copied to the request: it doesn't need them, or gets them from the other options.
  */
 const ignored = ['id', 'url_slug', 'brand_id', 'page'];
 
@@ -77,9 +77,7 @@ export class ProductsCollection extends CatalogueList<Product> {
     return super.parse(answer);
   }
 
-  /**
-   * Returns the product with this number. If there is none, returns the product that has a variant with this number.
-   */
+  /** Returns the product with this SKU. If there is none, returns the product that has a variant with this SKU. */
   getBySku(sku: string | number): Product | undefined {
     const own = this.find((product) => String(product.get('sku')) === String(sku));
     return own ?? this.models.findLast((product) => hasVariant(product, sku));

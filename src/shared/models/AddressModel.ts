@@ -32,8 +32,8 @@ export class AddressModel extends ApiModel<Address> {
   override stale = (): string[] => [api`/api/addresses`];
 
   /**
-   * Asks the e-commerce service whether the address exists. For this, create the model with the result of
-   * `AddressManager.toCheck`. The response replaces its attributes.
+   * Asks the e-commerce service whether the address exists. Create the model from the result of
+   * `AddressManager.toCheck`. Afterwards, the model contains the response of the service.
    */
   takeValidation(options: Backbone.ModelSaveOptions = {}): JQueryXHR {
     return this.save({}, { ...options, url: commerce`/address/` }) as JQueryXHR;

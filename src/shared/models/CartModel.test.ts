@@ -11,7 +11,7 @@ let world: World;
 let calls: string[];
 let losesAnswer: boolean;
 
-/** Passes each request of the cart directly to the local e-commerce service, without a server. */
+/** Answers each request of the cart with the e-commerce service from the folder `services`, without a server. */
 beforeEach(() => {
   localStorage.clear();
   CartModel.empty();

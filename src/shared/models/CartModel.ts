@@ -68,8 +68,8 @@ export class CartModel extends Model<Cart> {
   }
 
   /**
-   * Sends a request of the cart. If the shop no longer has the cart, the cart is also emptied here, and the next
-   * product that customers add starts a new one. Otherwise all further requests would fail.
+   * Sends a request of the cart. If the shop no longer has the cart, this model is emptied, so that the next product
+   * that customers add starts a new cart. Otherwise all further requests would fail.
    */
   override sync(method: string, model: this, options?: Attributes): JQueryXHR {
     const request = super.sync(method, model, options);
@@ -110,10 +110,7 @@ export class CartModel extends Model<Cart> {
     return this.send('update', commerce`/cart/${this.id}/item/${lineId}`, fields);
   }
 
-  /**
-   * Removes a line. The cart then contains only the data from the response. Fields that `getFormInfo` has added are
-   * removed.
-   */
+  /** Removes a line, and also the fields from `getFormInfo`, because they describe the cart with this line. */
   deleteItem(lineId: CartLine['id']): Promise<Attributes> {
     const url = commerce`/cart/${this.id}/item/${lineId}`;
     return this.change(async () => {

@@ -22,7 +22,7 @@ export interface Banners {
 /** The ids of the ad slots of a page, by the name of the slot: { top: 'health-top' }. */
 export type Slots = Partial<Record<string, string>>;
 
-/** The data that is reported when somebody sees or clicks an ad. `sessionId` is the ad session of the browser. */
+/** The data that is reported when somebody sees or clicks an ad. The ads service gives each browser a `sessionId`. */
 export interface AdReport {
   adId: string;
   sessionId: string;

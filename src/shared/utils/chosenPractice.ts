@@ -20,8 +20,8 @@ export const chosenPractice = {
   forget: (): void => localStorage.removeItem(key),
 
   /**
-   * Returns the practice that a visitor wants to join by signing in or registering. If `previousUrl` doesn't contain
-   * "flow=practice", the visitor has given up that plan. The practice is then removed.
+   * Returns the practice that a visitor joins by signing in or registering. Visitors who have just chosen a practice
+   * come from an address with "flow=practice". For all other visitors, the stored practice is removed.
    */
   ofVisitor(): Practice | null {
     if (!UrlManager.isInFlow(previousUrl, 'practice')) chosenPractice.forget();

@@ -4,9 +4,7 @@ import type { Address, AddressModel } from '@/shared/models/AddressModel';
 import { type AddressFormOptions, AddressFormView, type AddressPhrases } from '@/views/AddressFormView';
 import list from './addressList.html?template';
 
-/**
- * The height that stays visible above the list after scrolling to it, in pixels. It shows the steps of the checkout.
- */
+/** In pixels. Scrolling to the list leaves this space above it, so that the steps of the checkout stay visible. */
 const roomAbove = 80;
 
 interface Options extends AddressFormOptions {
@@ -58,7 +56,7 @@ export class AddressesComponent extends AddressFormView {
     return this;
   }
 
-  /** Passes the selected address to `onSelect`. Does nothing if no address is selected. */
+  /** Passes the selected address, at first the default one, to `onSelect`. Does nothing if no address is selected. */
   selectDefault(): void {
     const choices = this.$('[name="shippingAddress"]');
     this.marked = this.options.addressCollection.models[choices.index(choices.filter(':checked'))];

@@ -205,7 +205,7 @@ export class MenuComponent extends FrameView<Profile> {
   }
 
   /**
-   * Opens or closes the panel with the content categories. Narrow windows show the categories inside the menu instead.
+   * Opens or closes the panel with the categories of the educational center. In narrow windows, they are in the menu.
    */
   toogleMegaNavCOE(event: JQuery.TriggeredEvent): void {
     if (DeviceDetectionManager.isSmallScreen()) return;

@@ -8,7 +8,8 @@ interface Options {
   el: HTMLElement | JQuery;
   onFieldChange(event: JQuery.TriggeredEvent): void;
   /**
-   * The key of a group of phrases. Its phrases `monthsBlank` and `yearsBlank` are the first entries of the two lists.
+   * The group of texts to use, by default "questionnaire". Its texts `monthsBlank` and `yearsBlank` are the first
+   * entries of the two lists.
    */
   phrases?: string;
   /** The birthday that is selected at first: "2020-05-31". The day can be missing. */

@@ -15,7 +15,7 @@ interface Options {
   el: HTMLElement | JQuery;
   /** The pet type whose breeds people can select. */
   petTypeId: number | string;
-  /** The breed that is selected at first: its name or its `pgr_id`. */
+  /** The breed that is selected at first: its name, or the `pgr_id` by which the food tool identifies it. */
   breed?: string | number;
   weight?: number | string;
   onFieldChange(change: JQuery.TriggeredEvent | string): void;

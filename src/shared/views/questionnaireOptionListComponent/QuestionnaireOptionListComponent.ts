@@ -20,7 +20,8 @@ interface Options<Value> {
 }
 
 /**
- * Lets people choose one of a few answers. `onOptionClick` is called even if they click the answer that is selected.
+ * Lets people choose one of a few answers. `onOptionClick` usually opens the next question, so a click on the selected
+ * answer calls it, too.
  */
 export class QuestionnaireOptionListComponent<Value = number | string> extends ViewWith<Options<Value>> {
   private chosen: Value | null = null;

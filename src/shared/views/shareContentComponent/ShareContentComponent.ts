@@ -7,7 +7,7 @@ interface Options {
   name: string;
   /** The address to share. */
   url: string;
-  /** The address of a picture that is shared with it. */
+  /** The address of the picture for Pinterest. */
   picture: string;
   texts: { wasHelpfulSocialNetwork: string };
 }

@@ -5,11 +5,11 @@ import { ApiCollection } from '@/lib/framework';
 export interface ContentCategory {
   name: string;
   url: string;
-  /** The topics of the category that have a page. */
+  /** The subcategories. Those without a page are left out. */
   children: { name: string; url: string }[];
 }
 
-/** The content categories of the educational center, for the menu in the header. */
+/** The categories of the educational center, for the menu in the header. */
 export class MegaNavCOEItemCollection extends ApiCollection {
   override lifetime = 5 * MINUTE;
 

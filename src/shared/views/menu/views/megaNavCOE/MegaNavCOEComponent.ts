@@ -4,7 +4,7 @@ import { MegaNavComponent } from '@/shared/views/menu/views/MegaNavComponent';
 import panel from './megaNavCOE.html?template';
 import './megaNavCOE.scss';
 
-/** The panel with the content categories. It is as wide as the page, and only wide windows have it. */
+/** The panel with the categories of the educational center. Only wide windows have it. */
 export class MegaNavCOEComponent extends MegaNavComponent {
   declare collection: MegaNavCOEItemCollection;
 
