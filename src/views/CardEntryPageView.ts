@@ -41,7 +41,8 @@ export abstract class CardEntryPageView extends PageView {
     const request = this.openSession();
     if (!(await this.hasLoaded(request))) return;
     this.frame?.remove();
-    // The history entry stores this number, so that `leave` also works after people have reloaded the page.
+    // `leave` needs the number of history entries before this page. It is stored in the history, because people may
+    // reload the page.
     if (!history.state.lengthBefore) app.history.note({ lengthBefore: history.length - 1 });
     const frame = this.own(new CardFrame(await request));
     this.frame = frame;
@@ -56,7 +57,7 @@ export abstract class CardEntryPageView extends PageView {
     await whileLoading(isReady);
   }
 
-  /** Opens a new card session each time, because a frame that was taken out of the document loads from the start. */
+  /** Opens a new card session when people come back to this page, because the old frame loads from the start. */
   override onEnter(): void {
     this.loadAll();
   }
@@ -71,19 +72,19 @@ export abstract class CardEntryPageView extends PageView {
       this.explainFailure(failure);
       return this.initIframe();
     }
-    // Nothing is paid with the card after people have left the page. They find the card in the wallet.
+    // `useCard` may pay with the card, so it isn't called after people have left the page.
     if (this.isCurrent) await this.useCard(card.id);
   }
 
-  /** Tells people why the card couldn't be saved. */
+  /** Tells people that the card couldn't be saved. A subclass can also show the reason. */
   explainFailure(_failure: unknown): void {
     ErrorManager.renderModalError(t('global.error.unknown'));
   }
 
   /**
-   * Goes back to the previous page. Each step in a card frame adds an entry to the browser's history, and older
-   * browsers keep these entries when the frame is removed. So they have to be skipped, too. When the history is full,
-   * their number is too low, and the browser stays on this page. In this case, opens `route` instead.
+   * Goes back to the previous page. Also skips the history entries that the card frame has added, because older
+   * browsers keep them. If the browser's history is full, these entries can't be counted, and the browser may stay on
+   * this page. In this case, opens `route` instead.
    */
   leave(route = '/profile/'): void {
     this.frame?.$el.hide();

@@ -2,7 +2,7 @@ import { carryText, dropPendingQuestion, readPendingQuestion } from '@/shared/ut
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import dialog from '@/templates/modal/dailyLimit.html?template';
 
-/** Says that the owner has no free questions left today, and lets them begin a new question with the same text. */
+/** Says that the owner has no free questions left today, and offers other ways to ask a vet with the same text. */
 export class DailyLimitModal extends ModalComponent<{ title: string; description: string }> {
   override preinitialize(): void {
     this.modalId = '#forum__questionsPerDay';

@@ -12,7 +12,7 @@ interface GalleryOptions {
   el: HTMLElement | JQuery;
   collection: Collection;
   addPhotoUrl?: string;
-  /** The address of the photo list, when its response is cached. */
+  /** The address of the photo list, which is removed from the cache when people add or delete a photo. */
   clearUrl?: string;
   isPublic?: boolean;
 }

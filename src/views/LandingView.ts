@@ -59,7 +59,6 @@ export class LandingView extends PageView {
 
   /** Scrolls to the element with this id. */
   navigationTo(hash: string): void {
-    // Searches only this page, because earlier pages stay in the document and may contain the same id.
     const target = hash && this.$(`#${$.escapeSelector(hash)}`)[0];
     if (target) scrollPageTo(target, 20);
   }

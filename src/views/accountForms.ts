@@ -35,8 +35,8 @@ export async function signIn(
 }
 
 /**
- * Signs in after a form has set the password, such as a registration. If only the sign-in fails, opens the login page
- * and shows the text `done`, which says what has succeeded. Sending the form a second time would fail.
+ * Signs in after a form has set the password, such as a registration. If only the sign-in fails, people can't send the
+ * form again. So the login page opens and shows the text `done`, which says what has succeeded.
  */
 export async function signInAfter(
   done: string,

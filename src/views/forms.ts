@@ -41,8 +41,9 @@ export class FormError extends Error {
  *       });
  *     }
  *
- * Further clicks are ignored until the form has been sent. If that fails, the typed text stays, and the errors are shown
- * at the fields, whose ids are "tessaron_form_" and the service's names for them. Other errors are shown in the banner.
+ * Further clicks are ignored until the form has been sent. If that fails, the typed text stays, and the errors are
+ * shown at the fields: an error for "email" at the field with the id "tessaron_form_email". Other errors are shown in
+ * the banner.
  */
 export async function sendForm<Answer>(
   event: JQuery.TriggeredEvent,

@@ -6,8 +6,8 @@ import content from './partFailure.html?template';
 
 /**
  * Shows an error in a view when its list can't be loaded, with a button to try again. The error replaces the first `ul`
- * of the view until the list has been loaded: `offerAgain(this, this.pets, t('partFailure.pets'))`. Call it in
- * `initialize()`, before the view itself listens to "sync".
+ * of the view until the list has been loaded: `offerAgain(this, this.pets, t('partFailure.pets'))`. Call it before the
+ * view itself listens to "sync", so that the error is removed before the view draws the list.
  */
 export function offerAgain(view: View, list: Collection, text: string): void {
   let notice: JQuery | undefined;
