@@ -8,8 +8,8 @@ const lineOf = (c: Call, cart: Cart) =>
   found(cart.line_items.find(({ id }) => id === Number(c.req.param('line'))));
 
 /**
- * Returns the products that a request adds to a cart.
- * Refuses it when the stock is too small for them and the lines in `held`.
+ * Returns the products that a request adds to a cart. Refuses the request when the stock of a product is too small.
+ * `held` has the lines that are already in the cart, because they need stock, too.
  */
 function choices(c: Call, list = c.var.call.body.line_items as Choice[], held: Choice[] = []): Choice[] {
   const { catalogue } = c.var.world;

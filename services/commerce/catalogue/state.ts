@@ -22,7 +22,7 @@ export interface Product {
   thumbnail_image: string;
   /** The price that customers pay. Responses for the product page call it `member_price`. */
   unit_price: number;
-  /** The price without the members' discount. Responses for the product page call it `guest_price`. */
+  /** The regular price, which the app shows crossed out. Responses for the product page call it `guest_price`. */
   list_price: number;
   is_rx: boolean;
   is_rx_food: boolean;

@@ -12,7 +12,7 @@ export const members: Members = {
   memberships: () => new Map([[people.grace.id, [yearlyMembership()]]]),
 };
 
-/** A membership of the stores' program, and the saved card that pays for it. */
+/** A customer's membership in the program of Brindlo's stores, and the saved card that pays for it. */
 export interface Membership {
   id: number;
   status: 'active' | 'expired' | 'past_due' | 'cancelled';

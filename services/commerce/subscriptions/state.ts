@@ -23,8 +23,9 @@ export interface Subscription {
   sku: number;
   product: { name: string; thumbnail_image: string };
   quantity: number;
-  /** A date such as "2026-03-01", like `last_ship_date`, which is empty until the first delivery. */
+  /** A date such as "2026-03-01". */
   next_ship_date: string;
+  /** The date of the latest delivery. Empty before the first one. */
   last_ship_date: string;
   status: 'A' | 'C';
   delivery_cadence_value: number;
@@ -42,7 +43,7 @@ const unitDays = { D: 1, W: 7, M: 30 };
 export class Subscriptions extends Records<Subscription> {
   constructor(private world: World) {
     super();
-    // Flea drops for dogs that are sent tomorrow, food that is out of stock, and canceled flea drops for cats.
+    // Examples: flea drops for dogs (sent tomorrow), food (out of stock), and flea drops for cats (canceled).
     this.addPast(901, 35032, { next: 1, last: -27, cadence: [4, 'W'], last_order_status: 'shipped' });
     this.addPast(902, 20261, { next: 9, last: -19, cadence: [1, 'M'], last_order_status: 'backordered' });
     this.addPast(903, 35040, { next: 20, last: -36, cadence: [8, 'W'], status: 'C' });

@@ -13,7 +13,7 @@ import type { CardSession } from './state.ts';
 
 /**
  * Returns a session and the address of its card page.
- * The page gets another host name, so that the app can't read it in its frame.
+ * The card page has another host name than the app, so that the app can't read the card details.
  */
 function answerOf({ id }: CardSession, address: string) {
   const page = new URL(`/-/card-page/${id}`, address);
@@ -58,7 +58,7 @@ export const guests = routes()
   .post('/payment/init-session', (c) =>
     c.json(answerOf(c.var.world.wallet.open(field(c, 'ReturnURL')), c.req.url)),
   )
-  // After `/checkout/:cart/payment`, the phone app's card page sends the billing address and the payment method again.
+  // The phone app sends the next two requests with the data from the response to `/checkout/:cart/payment`.
   .post('/checkout/:cart/billing-address', (c) => {
     Object.assign(checkoutOf(c), { billing_address: c.var.call.body });
     return c.json({});

@@ -5,8 +5,8 @@ import { memberPrice } from './record.ts';
 type Test = (product: Product) => boolean;
 
 /**
- * The query of a request for products: `facet_…` are the customer's filters.
- * `category_csv` has the page's category and the chosen one.
+ * The query of a request for products. `facet_…` are the filters that the customer has chosen.
+ * `category_csv` has the category of the page, followed by the category that the customer has chosen as a filter.
  */
 export interface Wishes {
   keyword?: string;
@@ -22,11 +22,11 @@ export interface Wishes {
 /** Returns the matching products in the requested order, and the filters that the page can offer. */
 export function listProducts(wishes: Wishes): { found: Product[]; facets: object } {
   const { keyword, brand_id, category_csv, on_homepage } = wishes;
-  // On a search page or a brand page, every category in the query is a filter that the customer chose.
-  const ownCategories = keyword || brand_id ? [] : category_csv.slice(0, 1);
+  // Search pages and brand pages have no category of their own, so every category in their query is a filter.
+  const pageCategory = keyword || brand_id ? [] : category_csv.slice(0, 1);
   const page = products
     .filter(
-      all(...ownCategories.map(inCategory), ofBrand(brand_id), (one) => !on_homepage || !!one.onHomepage),
+      all(...pageCategory.map(inCategory), ofBrand(brand_id), (one) => !on_homepage || !!one.onHomepage),
     )
     .filter((product) => !keyword || isAbout(product, keyword))
     .sort((one, other) => (keyword ? relevance(other, keyword) - relevance(one, keyword) : 0));
