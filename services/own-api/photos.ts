@@ -2,7 +2,7 @@ import { answer, type Call } from '../http.ts';
 import { newId } from '../records.ts';
 import { picture, receivePicture } from '../uploads/index.ts';
 
-/** A photo in a gallery. `picture` is the id of its file in the uploads. */
+/** A photo in a gallery. `picture` is the id of its file in `world.uploads`. */
 export interface Photo {
   id: number;
   picture: number;

@@ -43,7 +43,7 @@ signedIn.get('/api/consultations/finished', (c) =>
 signedIn.get('/api/:kind{users|stylers}/me/threads/:id', (c) => {
   const { account } = c.var;
   const consultation = named(c, c.var.world.consultations);
-  // Every expert can read the record: an expert who accepts too late learns from it who was faster.
+  // Experts can read all consultations, so that they see when another expert has already accepted one.
   if (account.kind === 'users' && consultation.owner !== account.id)
     refuse(403, 'This belongs to someone else.');
   return answer(c, threadRecord(c, consultation));

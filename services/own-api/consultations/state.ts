@@ -33,7 +33,7 @@ const seconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 interface Facts {
   id: number;
   owner: number;
-  /** The account of the expert. Null while no expert has accepted, unless the owner has chosen one. */
+  /** The account of the expert. If the owner hasn't chosen one, null until an expert accepts the consultation. */
   expert: number | null;
   /** 0 created, 2 waiting for an expert, 3 active, 7 finished, 9 rated. `src/models/thread.ts` names all of them. */
   status: number;

@@ -22,7 +22,7 @@ export const petTypeOf = (slug: string | null) => petTypes.find((type) => type.s
 export const specialtyOf = (id: number | null) => specialties.find((one) => one.id === id) ?? null;
 
 /**
- * Returns the beginning of a text in Markdown without its marks, cut after a whole word. List items and headings end with a
+ * Returns the beginning of a Markdown text as plain text, cut after a whole word. List items and headings end with a
  * period.
  */
 export function excerptOf(text: string, length = 200): string {

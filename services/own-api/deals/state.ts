@@ -16,7 +16,7 @@ export const members: Members = {
     })),
 };
 
-/** A partner's offer. `picture` is the id of its picture in the uploads. */
+/** A partner's offer. `picture` is the id of its picture in `world.uploads`. */
 export interface KeptDeal extends Omit<Deal, 'pack'> {
   picture: number | null;
 }

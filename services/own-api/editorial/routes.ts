@@ -37,15 +37,13 @@ open.get('/api/pet-educational-center/pages/:slug', (c) => {
 
 const pageOf = (slug?: string) => editorialPages.find((page) => page.slug === slug);
 
-/**
- * Returns the cards of a page by list. A category has a single list. Other pages have featured cards and a list of the
- * remaining ones, which for a topic also has the other cards of its category.
- */
+/** Returns the lists of cards on a page, by the name of the list. */
 function contentOf(page: EditorialPage): Record<string, Card[]> {
   const cards = cardsOf(page);
   const parent = pageOf(page.parent);
+  // The home page and most categories have only one list.
   if (!parent && !['news', 'answers'].includes(page.slug)) return { featured_content: cards };
-  // Breed pages show one kind of animal: readers of "Dog Breeds" don't look for cats.
+  // The page of a topic also shows the other cards of its category. "Dog Breeds" doesn't: the others are about cats.
   const others =
     parent && parent.slug !== 'breeds' ? cardsOf(parent).filter((card) => !cards.includes(card)) : [];
   return {

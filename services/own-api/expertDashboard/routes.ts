@@ -4,7 +4,7 @@ import { answer, field, isEmail, refuse, refuseAny, signedInRoutes } from '../..
 /** The statistics and earnings of experts. */
 export const signedIn = signedInRoutes();
 
-/** The period, in days, to which `num_consultations` refers. A shorter period gets its part of that number. */
+/** The profiles contain the number of consultations in this many days. `count` estimates it for other periods. */
 const allDays = 1000;
 
 signedIn.get('/api/stylers/me/stats', (c) => {

@@ -17,13 +17,15 @@ interface Withdrawal {
   to: string;
 }
 
-/** The experts' earnings and withdrawals. */
 export class Earnings {
   withdrawals: Withdrawal[] = [];
 
   constructor(private world: World) {}
 
-  /** Returns the amount that an expert can withdraw: a tenth of the total income, minus earlier withdrawals. */
+  /**
+   * Returns the amount that an expert can withdraw. At the start, this is a tenth of the total income, as if the expert
+   * had already withdrawn the rest.
+   */
   balance(expert: number): number {
     const { total_income } = this.world.profiles.of(expert).expert;
     const paidOut = this.withdrawals.filter((one) => one.expert === expert);

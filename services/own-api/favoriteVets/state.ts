@@ -20,7 +20,7 @@ export interface Vet {
   practice: { id: number; name: string };
 }
 
-/** All vets: those of the practices, and those that owners have added. Also the favorites of each owner. */
+/** The vets of the practices, the vets that owners have added, and the favorite vets of each owner. */
 export class Vets {
   /** The vets that owners have added by name. */
   typed = new Records<Vet>();

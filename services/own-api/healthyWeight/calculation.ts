@@ -13,8 +13,9 @@ const poundsPerKilogram = 2.2046;
 const leanPart = 0.1;
 
 /**
- * Returns the body condition score, from 1 to 9, and what follows from it. Each point above or below 5 stands for a
- * tenth of the ideal weight. The calories are calculated for the ideal weight, so that a heavy pet slowly reaches it.
+ * Returns the body condition score (from 1 to 9), the ideal weight, and the calories per day. Each point above or below
+ * 5 stands for a tenth of the ideal weight. The calories are calculated for the ideal weight, so that a heavy pet slowly
+ * reaches it.
  */
 export function calculate({ isCat, weight, neutered, activity, signs }: Inputs) {
   const leaning = signs.reduce((sum, sign) => sum + sign, 0);

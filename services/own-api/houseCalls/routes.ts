@@ -31,7 +31,7 @@ open.post('/api/housecalls/appointment', (c) => {
     ...(!isPhone(field(c, 'phone')) && { phone: say.phone }),
     ...(zipCode && !isZipCode(zipCode) && { zipcode: say.zip }),
   };
-  // This endpoint returns its messages by field in `meta.message`, where all others return one text.
+  // This endpoint returns the messages for the fields in `meta.message`. All others return them in `meta.errors`.
   if (Object.keys(errors).length) return c.json({ meta: { code: 400, message: errors } }, 400);
   c.var.world.houseCalls.push({ ...c.var.call.body });
   return answer(c, {});

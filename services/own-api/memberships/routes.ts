@@ -3,7 +3,7 @@ import { membershipTypes } from '../../commerce/memberships/state.ts';
 import { answer, field, refuseAny, signedInRoutes } from '../../http.ts';
 import { newId } from '../../records.ts';
 
-/** Starts a membership of the stores. The e-commerce service manages the memberships. */
+/** Starts a membership in the program of Brindlo's stores. All other requests about it go to the e-commerce service. */
 export const signedIn = signedInRoutes().post('/api/users/membership', (c) => {
   const { account, world } = c.var;
   const card = world.wallet.of(account.id).find(({ id }) => id === Number(field(c, 'wallet_id')));

@@ -1,9 +1,6 @@
 import { answer, type Call, field, isEmail, refuseAny, routes } from '../../http.ts';
 
-/**
- * Sign-ups for the newsletter. The footer and the checkout use the first address, the form for vets who offer house
- * calls uses the second one.
- */
+/** Sign-ups for the newsletter. */
 export const open = routes();
 
 function subscribe(c: Call) {
@@ -13,5 +10,7 @@ function subscribe(c: Call) {
   return answer(c, {});
 }
 
+// The footer and the checkout send this request.
 open.post('/api/subscribe', subscribe);
+// The form for vets who offer house calls sends this request.
 open.post('/api/newsletter/subscriber', subscribe);

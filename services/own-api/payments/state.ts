@@ -16,8 +16,9 @@ export const members: Members = {
 /** A payment. The `amount` is in dollars. */
 export interface Charge {
   owner: number;
-  /** "threads" for consultations, "calls" or "questions". `item` is the id of the one that was paid. */
+  /** "threads" for consultations, "calls" or "questions". */
   kind: string;
+  /** The id of the consultation, call or question. */
   item: number;
   amount: number;
   by: 'card' | 'wallet' | 'nothing';

@@ -41,8 +41,8 @@ export const breeds: Record<number, { id: number; name: string; covenda_id: stri
 };
 
 /**
- * The pet insurers. `policies` is the beginning of their policy numbers, `benefit` the property that marks their
- * customers' accounts.
+ * The pet insurers. `policies` is the beginning of their policy numbers. `benefit` is the property that is true in the
+ * accounts of their customers.
  */
 export const insurers = [
   { id: 41, name: 'Covenda', policies: 'CV-', benefit: 'has_covenda_insurance' },

@@ -149,8 +149,8 @@ function readForm(c: Call): Partial<Pet> & Pick<Pet, 'name' | 'type'> {
 }
 
 /**
- * Reads the insurance from a pet form, and marks the owner's account as that of the insurer's customer. If the form
- * doesn't name the insurer, the beginning of the policy number shows who it is.
+ * Reads the insurance from a pet form. If the form doesn't name the insurer, the beginning of the policy number shows
+ * who it is. The owner's account also stores that the owner is a customer of the insurer.
  */
 function readInsurance(c: SignedInCall, pet: Pet | null): Partial<Pet> {
   const number = field(c, 'insurance_policy_number').trim();

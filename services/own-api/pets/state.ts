@@ -27,10 +27,9 @@ export interface Pet {
   /** "YYYY-MM-DD", or empty. */
   birthday: string;
   type: number;
-  /**
-   * The id of one of the breeds in `reference.ts`. Otherwise `custom_breed` has the name that the owner typed, if any.
-   */
+  /** The id of one of the breeds in `reference.ts`, or null. */
   breed: number | null;
+  /** The name of a breed that isn't in `reference.ts`, as the owner typed it. */
   custom_breed: string;
   /** 0 male, 1 female. */
   gender: 0 | 1 | null;
@@ -58,7 +57,7 @@ export interface MedicalEntry {
 export type NewPet = Partial<Pet> & Pick<Pet, 'owner' | 'name' | 'type'>;
 
 export class Pets extends Records<Pet> {
-  /** `insurerPicture` is the id in the uploads of the one logo that all insurers share. */
+  /** `insurerPicture` is the id of a logo in `world.uploads`. All insurers share this logo. */
   constructor(readonly insurerPicture: number) {
     super();
   }

@@ -8,7 +8,7 @@ const heart = '<path d="M100 156c-42-30-58-48-58-66 0-36 44-38 58-10 14-28 58-26
 const leaf =
   '<path d="M46 150C40 84 84 46 156 46c4 72-34 114-92 98l-12 18z"/><path d="M62 142c16-30 38-50 66-66" fill="none" stroke="#fff" stroke-width="6"/>';
 
-/** Draws the logo of a practice, and returns its id in the uploads. */
+/** Draws the logo of a practice, and returns its id in `uploads`. */
 const drawLogo = (uploads: Uploads, ground: string, colour: string, drawing: string): number =>
   uploads.keep(
     new Blob(

@@ -77,7 +77,7 @@ const scene = (c: Call, name: SceneName) => picture(c, drawScene(c.var.world.upl
 
 /**
  * Returns the public data of the pet that a question is about. If the question names no pet, only the pet type is
- * known.
+ * known, and `deleted` tells the app not to link to a pet's profile.
  */
 function askedAbout(c: Call, question: Question) {
   const pet = c.var.world.pets.find(question.pet);

@@ -158,7 +158,7 @@ export function createQuestions({ clock, uploads }: World): Questions {
   for (const { daysAgo, answers, photos = [], ...asked } of seeds) {
     const created_at = clock.secondsAgo(daysAgo * DAY);
     const question = questions.add({
-      // Questions about other pets come from people who have closed their accounts.
+      // All pets in the sample questions are Emma's. Most other questions come from people who closed their accounts.
       owner: asked.pet ? people.emma.id : 0,
       ...asked,
       created_at,

@@ -93,7 +93,7 @@ function listing(c: Call, entries: Entry[], featured = entries[0]) {
   };
 }
 
-/** Returns the content of a landing page without the list `must_read`. */
+/** Returns the content of the landing pages for breeds and "Can I give", which have no list `must_read`. */
 function guide(c: Call, block: string) {
   const { must_read: _mustRead, ...rest } = listing(c, entriesOf(c)[block]!);
   return rest;

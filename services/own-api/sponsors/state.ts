@@ -11,7 +11,7 @@ export const members: Members = {
   sponsors: createSponsors,
 };
 
-/** A sponsor as the services keep it. `logo` is the id of its picture in the uploads. */
+/** A sponsor as the services keep it. `logo` is the id of its picture in `world.uploads`. */
 type KeptSponsor = Omit<Sponsor, 'image'> & { logo?: number };
 
 const fernhillLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 60" width="400" height="120">

@@ -73,7 +73,7 @@ signedIn.get('/api/wellness/reimbursement-method', (c) => {
   });
 });
 
-/** Returns the year in which the plan pays. It started half a year before the services did. */
+/** Returns the first and the last day of the year in which the plan pays. Half of this year is already over. */
 function coveragePeriod({ var: { world } }: Call) {
   const start = world.clock.ago(182 * DAY);
   return { start_date: isoDay(start), end_date: isoDay(start + 364 * DAY) };

@@ -48,7 +48,7 @@ export interface Claim {
   service_date: string;
   description: string;
   services: { benefit: Benefit; cost: number }[];
-  /** The ids of the photos in the uploads. */
+  /** The ids of the photos in `world.uploads`. */
   receipts: number[];
 }
 
