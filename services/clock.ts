@@ -3,7 +3,7 @@ export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-/** The clock of a `World`: the real time, plus what a test adds with `world.clock.advance(3 * DAY)`. */
+/** The clock of the services: the real time, plus what a test adds with `world.clock.advance(3 * DAY)`. */
 export class Clock {
   private readonly start = Date.now();
   private ahead = 0;
@@ -22,7 +22,7 @@ export class Clock {
     this.ahead += milliseconds;
   }
 
-  /** Returns the time this many milliseconds before the world was made. Seeds date their records with it. */
+  /** Returns the time this many milliseconds before the clock was created. The sample data gets its dates from it. */
   ago(milliseconds: number): number {
     return this.start - milliseconds;
   }

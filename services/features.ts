@@ -4,7 +4,7 @@ import { pathToFileURL } from 'node:url';
 import { Hono } from 'hono';
 import { type Env, routes } from './http.ts';
 
-/** Imports all files with this name from a folder and its subfolders. A new feature needs no other registration. */
+/** Imports all files with this name from a folder and its subfolders, so that no list of all features is needed. */
 export async function loadAll<Module extends object>(folder: string, name: string): Promise<Module[]> {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(
     (file) => basename(file) === name,
@@ -38,7 +38,7 @@ export function joinFeatures(features: Hono<Env>[]): Hono<Env> {
 }
 
 /**
- * Counts the parameters in a path.
+ * Returns the number of parameters in a path. Paths with fewer parameters are tried first.
  * A parameter that accepts only some values, such as ":kind{users|experts}", counts half.
  */
 function openness(path: string): number {

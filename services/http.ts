@@ -18,7 +18,10 @@ interface SignedInEnv {
 }
 export type SignedInCall = Pick<Context<SignedInEnv>, keyof Call>;
 
-/** Makes routes for a feature. Write their paths without ".json". `c.var.world` is the state of all services. */
+/**
+ * Makes routes for a feature. Write their paths without ".json", because the server removes it from each request.
+ * `c.var.world` is the state of all services.
+ */
 export const routes = () => new Hono<Env>();
 
 /** Makes routes that only signed-in people can use. `c.var.account` is the account of the caller. */

@@ -15,7 +15,7 @@ const { origin, world } = services;
 // In development, the services restart after every change of their code. This call keeps people signed in.
 if (dev) world.accounts.rememberEverybody();
 
-// An environment variable replaces the setting of the same name. Not ENV, because shells use that variable themselves.
+// An environment variable replaces the setting of the same name, except `ENV`, which some shells use themselves.
 const { ENV, ...known } = loadSettings('local');
 services.settings = Object.fromEntries(
   Object.keys(known).flatMap((name) => (name in process.env ? [[name, process.env[name]!]] : [])),

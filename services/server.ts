@@ -71,8 +71,8 @@ function close(server: Server): Promise<void> {
 }
 
 /**
- * Makes the app that serves all remote services.
- * It records every request, and applies the `Switch` that a test has set for it.
+ * Serves all remote services. Records every request in `world.received`.
+ * Applies the changes that a test has made with `world.answer()`, such as an error or a delay.
  */
 function remoteServices(services: Services): Hono<Env> {
   const app = new Hono<Env>({
@@ -137,7 +137,7 @@ async function readBody(request: Request): Promise<Record<string, unknown>> {
 
 type Listener = ReturnType<typeof getRequestListener>;
 
-/** Serves the site that `npm run build` made. Every page address gets the host page, with the local settings in it. */
+/** Serves the site that `npm run build` made. Every page address returns `index.html`, with the local settings in it. */
 function builtSite(services: Services): Listener {
   const root = 'dist';
   const app = new Hono();
@@ -174,7 +174,7 @@ async function liveSite(services: Services, server: Server): Promise<Listener> {
   });
   const page = getRequestListener(async (request) => {
     const path = new URL(request.url).pathname;
-    // The file is missing, or it is a module with an error. Vite shows that error in the page and in the terminal.
+    // Requests for files get here only if the file is missing or has an error. Vite shows the error in the page.
     if (/^\/src\/|\.(?!html$)\w+$/.test(path)) return new Response(null, { status: 404 });
     const source = await readFile(/^\/[\w/-]+\.html$/.test(path) ? `.${path}` : 'index.html', 'utf8');
     const html = await vite.transformIndexHtml(path, source);

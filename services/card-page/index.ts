@@ -85,8 +85,8 @@ const saving = (returnAddress: string) =>
     <p role="status">Saving your card…</p>
     <a href="${returnAddress}">Go on</a>
     <script>
-      // A browser replaces the history entry of a page that navigates before it has loaded.
-      // This page has to keep its entry.
+      // If this page opened the next one before it has loaded, the browser would give it no history entry.
+      // The real card page has one, and the app must be tested with it.
       addEventListener('load', () => setTimeout(() => document.querySelector('a').click()));
     </script>
   `);

@@ -1,7 +1,7 @@
 import { serveFeatures } from '../features.ts';
 import { plainRefusals } from '../http.ts';
 
-/** The chat server. It has no routes now, because the app sends it no requests. */
+/** The chat server. Its address is in the settings, but the app sends it no requests, so it has no routes. */
 export const chat = await serveFeatures(import.meta.dirname);
 
 chat.onError(plainRefusals);

@@ -24,8 +24,8 @@ messaging.get('/history', (c) => {
 });
 
 /**
- * Accepts a server's web sockets. Each keeps the `World` that is current when it connects.
- * Returns a function that closes them all.
+ * Accepts the web sockets that connect to the server. Returns a function that closes all of them.
+ * When a test replaces the `World` (the data of the services), open sockets keep the old one.
  */
 export function acceptSockets(
   server: { on(event: 'upgrade', listener: (...call: [IncomingMessage, Duplex, Buffer]) => void): unknown },

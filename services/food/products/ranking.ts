@@ -41,7 +41,8 @@ function suits(food: Food, query: Query): boolean {
     (!lifestage || food.stage === lifestage) &&
     (!form || food.form === form) &&
     (!special_needs || food.need === special_needs) &&
-    // When the food is for a certain pet, a prescription food is listed only for the special need that it treats.
+    // A search with a `lifestage` is for a certain pet.
+    // It finds a prescription food only if the owner has chosen the special need that the food treats.
     (!lifestage || !food.prescription || food.need === special_needs) &&
     (!proteins.length || food.proteins.some((protein) => proteins.includes(protein))) &&
     list(query.dietary_preferences).every((wish) => food.preferences.some((one) => one === wish)) &&

@@ -4,7 +4,7 @@ import type { Members } from '../../world.ts';
 
 declare module '../../world.ts' {
   interface World {
-    /** The food pictures: the number of the uploaded picture for each `pack` of a food. */
+    /** The pictures of the foods: for each `pack` (the look of a package), the id of its picture in `uploads`. */
     foodPictures: Map<object, number>;
   }
 }
