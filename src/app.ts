@@ -47,7 +47,7 @@ export const startUp = {
     startUp.deviceReady();
   },
 
-  /** Runs the steps below in order. A step that fails doesn't stop the next ones. */
+  /** Runs the `readySteps` in order. A step that fails doesn't stop the next ones. */
   deviceReady(): void {
     for (const step of readySteps) {
       try {
@@ -123,8 +123,8 @@ function listenToPhone(): void {
   document.addEventListener('offline', startUp.onOffline);
   const network = DeviceDetectionManager.isNativeApp() ? document : window;
   network.addEventListener('online', startUp.onOnline);
-  // When people leave the site and come back, the browser can show the same document again. It has stopped the requests
-  // that were still running.
+  // When people come back to the site, the browser can show the earlier document again. It has canceled the requests
+  // that were still running, so the app repeats them.
   window.addEventListener('pageshow', ({ persisted }) => persisted && startUp.onOnline());
 }
 
@@ -148,7 +148,7 @@ async function startHistory(): Promise<void> {
   if (TokenManager.tokenExists()) PageManager.once('adjustPage:reloadMenu', PushNotificationManager.init);
 }
 
-/** Sets up the social network's script, if a tag in the host page has loaded it. */
+/** Sets up the script of the social network, if `index.html` contains a tag that loads it. */
 function startSocialNetwork(): void {
   if (DeviceDetectionManager.isNativeApp()) return;
   globalThis.FB?.init({ appId: FACEBOOK_APP_ID, version: 'v12.0', cookie: true });

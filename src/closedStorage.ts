@@ -1,6 +1,9 @@
 import { ResponseCache } from '@/lib/responseCache';
 
-/** The names of the storages that the browser blocks. `withMemory` replaces them, so that the app still works. */
+/**
+ * The names of the storages that the browser blocks. The app still works without them, because `withMemory` keeps the
+ * data in memory.
+ */
 export const closedStorages = (['localStorage', 'sessionStorage'] as const).filter((name) => {
   const stored = open(name);
   Object.defineProperty(window, name, { configurable: true, value: withMemory(stored) });
@@ -61,7 +64,7 @@ export function withMemory(stored?: Storage): Storage {
     if (key === null) refused.clear();
     else refused.delete(key);
   });
-  // Code that reads the storage like an object, such as `{ ...localStorage }`, gets the browser's storage.
+  // Code that reads the storage like an object, such as `{ ...localStorage }`, doesn't get the data in memory.
   return new Proxy(stored ?? storage, {
     get: (target, name) => Reflect.get(name in storage ? storage : target, name),
   });

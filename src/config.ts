@@ -1,4 +1,4 @@
-/** The settings, which the build or the local server has written into the host page. All values are strings. */
+/** The settings, which the build or the local server has written into the HTML file. All values are strings. */
 const settings: Record<string, string> = JSON.parse(document.getElementById('settings')?.textContent || '{}');
 const text = (name: string): string => settings[name] ?? '';
 const toggle = (name: string): boolean => JSON.parse(text(name));
@@ -131,7 +131,7 @@ const constants = {
   MAP_CREDIT: text('MAP_CREDIT'),
   /** The service that finds the coordinates of addresses. */
   MAP_PLACES_URL: text('MAP_PLACES_URL'),
-  /** The ids that the map service has for the practices 1 and 2. */
+  /** The ids of the veterinary practices 1 and 2 in the map service. */
   PRACTICE_1_PLACE: text('PRACTICE_1_PLACE'),
   PRACTICE_2_PLACE: text('PRACTICE_2_PLACE'),
   WELLNESS_HELP_EMAIL: text('WELLNESS_HELP_EMAIL'),

@@ -13,17 +13,17 @@ declare global {
   var menu: MenuComponent | undefined;
   /** The element of the page on screen. */
   var activePage: JQuery;
-  /** True when the page that people go back to next has to load again. */
+  /** If true, the next page that people go back to loads again. */
   var forcePageRefresh: boolean;
-  /** The page to which a login leads back. */
+  /** The address that opens after a login. */
   var previousUrl: string | null;
-  /** The beginning of the addresses of all pictures and data files. The host page can set it. */
+  /** The beginning of the addresses of all pictures and data files. `index.html` sets it. */
   var assets_url: string;
-  /** The picture for products that have none. */
+  /** The picture for products without a picture. */
   var PLACEHOLDER_IMAGE: string;
   var toggleConfig: typeof config.toggleConfig;
   var Brindlo: typeof GlobalObject;
-  /** Sends errors to the log service. Missing when the setting `ASSETS_URL` is "/". */
+  /** Sends errors to the log service. Undefined if the setting `ASSETS_URL` is "/", which turns the log off. */
   var Logger: typeof LoggerManager | undefined;
   /** Goes back to the previous page, which then loads again. */
   var forceBackAndPageRefresh: () => void;

@@ -15,7 +15,7 @@ beforeAll(() => {
 
 beforeEach(() => {
   vi.clearAllMocks();
-  // Stops the browser from following the links that the app leaves to it.
+  // Stops the browser from opening the links that the app doesn't open itself.
   $(document)
     .off('.test')
     .on('click.test', 'a', (event) => event.preventDefault());

@@ -23,7 +23,7 @@ const headerClasses: [string, number][] = [
 export function bindDocumentHandlers(): void {
   if (isAndroidApp()) $(document).on('backbutton', goBackOnAndroid);
   if (isNativeApp()) {
-    // jQuery can't listen to an event with a dot in its name. The window can shrink before or after that event,
+    // jQuery can't listen to an event with a dot in its name. The window can shrink before or after the keyboard event,
     // so both events are needed.
     for (const event of ['native.keyboardshow', 'resize'])
       window.addEventListener(event, keyboardShowHandler);
@@ -58,7 +58,8 @@ function forceBackAndPageRefresh(): void {
 function goBackOnAndroid(): void {
   if (globalThis.gallery?.isRendered()) gallery!.destroy();
   else if (hideDialog()) return;
-  // Like the back button in the header, this doesn't lead back to the login page after people have logged in.
+  // After a login, the login page is no longer in `navigationHistory`. The app then closes instead of showing that page
+  // again.
   else if (app.navigationHistory[app.place - 1]) history.back();
   else phone().exitApp?.();
 }
@@ -108,13 +109,15 @@ function followRouterLink(event: JQuery.TriggeredEvent): void {
   const href = link.attr('href');
   if (!href || outsideAddress.test(href)) return;
   event.preventDefault();
-  // Such a link leads nowhere. For the reviewer account, the names of experts are such links.
+  // Some links lead to "#" and open nothing, such as the names of experts for the account that reviews their answers.
   if (href === '#') return;
   const params = { transition: link.data('transition') ?? 'slide' };
   app.navigate(href, { replace: Boolean(link.data('replace')), params });
 }
 
-/** Opens all other links of the phone app. Without this, the linked page would replace the app on screen. */
+/**
+ * Opens the links of the phone app that no other handler has opened. The browser would replace the app with the page.
+ */
 function keepAppOpen(event: JQuery.TriggeredEvent): void {
   if (event.isDefaultPrevented()) return;
   event.preventDefault();

@@ -20,7 +20,7 @@ if (import.meta.env.MODE === 'phone') {
     for (const [name, text] of Object.entries(held.storage)) sessionStorage.setItem(name, text);
     if (!location.hash && held.address) history.replaceState(null, '', held.address);
   }
-  // On the window, this runs after the listener on the document that stores what people have typed.
+  // The listener is on the window, so that it runs after the one on the document, which stores the typed text first.
   window.addEventListener('visibilitychange', hold);
 }
 

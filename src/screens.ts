@@ -32,7 +32,7 @@ export type Mark =
   | `aside:${'none' | 'breed' | 'condition' | 'filters' | `${string}${'Component' | 'View'}`}`
   /** The page never has sponsored banners. */
   | 'noAds'
-  /** The page has the banners of this category. Other pages have those of their record's category, or none. */
+  /** The category of the sponsored banners. By default, it is the category of the page's record, such as an article. */
   | `ads:${string}`
   /** Search engines may list the page and follow its links. */
   | 'index'
@@ -50,9 +50,9 @@ export type Mark =
 type Screen = [name: string, module: string, ...marks: Mark[]];
 
 /**
- * Every page of the app, one per line: its name, the module under `src/` that creates it, and its marks.
- * The name is also the path of the page: "pet/profile" has the address /pet/profile/. Other addresses of pages, such as
- * /breed/beagle/, are in `src/navigation/routes.ts`.
+ * Every page of the app, one per line: its name, the module under `src/` that creates it, and its properties (see
+ * `Mark`). The name is also the address: "pet/profile" is at /pet/profile/. Addresses that contain a slug or id, such
+ * as /breed/beagle/, are in `src/navigation/routes.ts`.
  */
 // biome-ignore format: one line for each page
 const screens: Screen[] = [

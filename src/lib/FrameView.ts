@@ -18,7 +18,7 @@ export class FrameView<M extends Model = Model> extends View<M> {
     return true;
   }
 
-  /** Backbone's `remove()` calls this to remove the element. */
+  /** Backbone's `remove()` calls this. The default would take the element out of the document. */
   override _removeElement(): void {
     this.undelegateEvents();
     this.$el.empty();

@@ -96,7 +96,7 @@ export class PageView<M extends Model = Model> extends View<M> {
     return this;
   }
 
-  /** Runs `load()`. If an earlier `load()` is still waiting for its data, `hasLoaded()` returns false there. */
+  /** Runs `load()`. If an earlier `load()` is still waiting for its data, its `hasLoaded()` then returns false. */
   protected loadAll(): void {
     this.loads += 1;
     this.isOutdated = watchReads(() => this.load!());

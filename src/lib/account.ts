@@ -87,7 +87,7 @@ function leaveAccount(): void {
   for (const forget of listeners) forget();
 }
 
-/** Deletes all other entries one by one. After a `clear()`, other tabs would miss the `kept` entries for a moment. */
+/** Deletes all entries except `kept`. With a `clear()`, other tabs would miss the `kept` entries for a moment. */
 function empty(storage: Storage, kept: string[]): void {
   for (const name of namesIn(storage)) if (!kept.includes(name)) storage.removeItem(name);
 }

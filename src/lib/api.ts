@@ -8,7 +8,7 @@ export function segment(value: unknown): string {
   return encodeURIComponent(String(value)).replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
 }
 
-/** The addresses that contain no id or slug, such as that of all breeds. */
+/** The addresses without an id or slug, such as the address of the list of breeds. */
 const fixedAddresses = new Set<string>();
 
 /**

@@ -202,7 +202,7 @@ export function getShortAge(birthDate: string, from?: number): string | null {
 
 /**
  * Returns how long ago a question was asked, such as "3 days ago". After 30 days, returns the month and the year
- * instead. `prefix` is the beginning of the keys of the two phrases.
+ * instead. The keys of both phrases begin with `prefix`.
  */
 export function getQuestionDate(timestamp: number | null | undefined, prefix: string): string {
   if (!timestamp) return '';

@@ -6,16 +6,20 @@ type Source = string | null | undefined;
 
 export interface MarkdownRenderer {
   /**
-   * Converts a text of the editors to HTML, with videos, posts of social networks, tip boxes and links to the photos.
+   * Converts Markdown to HTML. Also draws videos, social network posts and tip boxes, and makes photos open in the
+   * photo viewer.
    */
   html(source: Source): string;
-  /** Converts only the standard Markdown in a text to HTML. */
+  /** Converts only standard Markdown to HTML. */
   plain(source: Source): string;
 }
 
 const options: MarkedExtension = { breaks: true, gfm: true, async: false };
 
-/** Makes Markdown convert the tags of videos and posts with `draw`. Otherwise, it would convert them to links. */
+/**
+ * Draws tags for videos and social network posts, such as "[video=youtube](https://…)". Standard Markdown would turn
+ * them into links.
+ */
 const embeds = (tag: RegExp, draw: (tag: string) => string): MarkedExtension => {
   const startsWithTag = new RegExp(`^${tag.source}`);
   return {
@@ -72,7 +76,7 @@ cleaner.addHook('afterSanitizeAttributes', (element) => {
   if (element.matches('p:empty')) element.remove();
   if (element.nodeName !== 'IFRAME') return;
   if (!framedSites.test(element.getAttribute('src') ?? '')) element.remove();
-  // The frame can open its site in a new tab. There, the site works without these limits, so that people can log in.
+  // The frame can open its site in a new tab. The sandbox doesn't limit that tab, so that people can log in there.
   element.setAttribute(
     'sandbox',
     'allow-scripts allow-same-origin allow-popups allow-popups-to-escape-sandbox allow-presentation',

@@ -6,8 +6,8 @@ import type { PageParams } from '@/lib/PageView';
 const texts = ['hash', 'autoLogin', 'query'];
 
 /**
- * Reads the parameters of a page from the query of its address. Numbers other than 0 are returned as numbers, except
- * in `id` and the parameters above.
+ * Reads the parameters of a page from the query of its address. Numbers other than 0 are returned as numbers, except in
+ * `id` and in the parameters listed in `texts`.
  */
 export function parseParams(query?: string | null): PageParams {
   const params: PageParams = {};

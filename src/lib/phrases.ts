@@ -1,6 +1,9 @@
 const texts: Record<string, string> = {};
 
-/** All phrases that have been loaded. Those of `phrases/en-US/` come at the start, those of a feature with its code. */
+/**
+ * The texts of the user interface that have been loaded: `phrases/en-US/` at the start, and the other phrases with the
+ * code of their feature.
+ */
 export const phrases = {
   extend: (more: Record<string, string>): unknown => Object.assign(texts, more),
   has: (key: string): boolean => Object.hasOwn(texts, key),

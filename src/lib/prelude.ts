@@ -173,7 +173,9 @@ export function namespace<T>(path: string, sandbox: (record: Members) => T): T {
   return sandbox(record);
 }
 
-/** All class helpers under one name. No page or manager needs them: their classes extend those of `framework.ts`. */
+/**
+ * All helpers of this file under one name. The pages and managers of the app use the classes in `framework.ts` instead.
+ */
 export const R: Members = {
   Class,
   Model,

@@ -36,7 +36,7 @@ const isOf = (address: string, ...services: string[]): boolean =>
  * also gets a new object, so that the requests of the two can be told apart.
  */
 const pages = new Map<string, object>();
-/** The object of the page that has sent a request, by request. */
+/** For each request, the object of the page that has sent it. */
 const pagesOfRequests = new WeakMap<object, object | undefined>();
 
 /** Assigns all following requests to a new page. Call it before you create the page. */
@@ -86,7 +86,7 @@ export function decorateRequests(hasUser: () => boolean): void {
   $.ajaxTransport('+*', shareRead);
 }
 
-/** Returns whether a status means that the service is down. A server in front of the service sends it then. */
+/** Returns whether a response has a status that means that the service is down. */
 export const isAway = (status = 0): boolean => [502, 503, 504].includes(status);
 
 /**
@@ -175,7 +175,8 @@ function withCredentials(request: JQuery.AjaxSettings, hasUser: () => boolean): 
     if (hasUser()) headers.Authorization = authorization();
     return { ...request, headers };
   }
-  // Nothing can be added to the JSON text that Backbone's `save` sends. Such models have the token in their address.
+  // Backbone's `save` sends a JSON text, to which nothing can be added. The models that it saves have the access token
+  // in their address.
   const data = request.data ?? {};
   if (!isOwnServer(address) || !$.isPlainObject(data)) return request;
   return { ...request, data: { ...(data as object), access_token }, processData: true };

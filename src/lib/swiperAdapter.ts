@@ -10,8 +10,8 @@ const buttons: Record<string, 'slideNext' | 'slidePrev'> = {
 };
 
 /**
- * Makes the arrow buttons work. A button inside a carousel moves only this one, others move all carousels of their
- * page.
+ * Makes the arrow buttons work. A button inside a carousel moves only that carousel. Other buttons move all carousels
+ * of their page.
  */
 function bindButtons(): void {
   $(document).off('.swiperAdapter');

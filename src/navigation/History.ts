@@ -31,7 +31,8 @@ export class History extends Backbone.History {
     this.note({ navigationId: this.state.navigationId ?? 0 });
     const findPlace = () => this.setCurrentNavigationId(this.state.navigationId!);
     findPlace();
-    // When people come back from another document in this tab, session storage still has the position of that document.
+    // All documents in this tab share the stored position. When people come back to this document, its own position has
+    // to be stored again.
     window.addEventListener('pageshow', findPlace);
     return super.start({ pushState: true, hashChange: false });
   }
@@ -70,7 +71,7 @@ export class History extends Backbone.History {
     return !!handler;
   }
 
-  /** Makes the next navigation to the current address run its route. Without this call, it would do nothing. */
+  /** Makes the next navigation to the current address open its page again. Usually, such a navigation does nothing. */
   forgetAddress(): void {
     this.note({ isForgotten: true });
   }

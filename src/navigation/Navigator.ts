@@ -55,8 +55,8 @@ interface HistoryEntry {
 const slideMaxWidth = 760;
 
 /**
- * Goes back over this number of history entries, which all belong to the current page. Newer browsers have
- * `navigation`, which skips the entries of frames by itself.
+ * Goes back to the previous page. `entries` is the number of history entries of the current page, including those of
+ * its frames. Newer browsers have `navigation`, which skips the entries of frames by itself.
  */
 const goBack = (entries: number): unknown =>
   entries > 1 && globalThis.navigation ? navigation.back() : window.history.go(-entries);
@@ -144,7 +144,7 @@ export abstract class Navigator extends Backbone.Router {
     return moved;
   }
 
-  /** Stores the new address of the page on screen. If it has a new history entry, the page moves to that entry. */
+  /** Stores the new address of the page on screen, and its new position if the address has a new history entry. */
   private renamePage(page: PageRecord): void {
     if (page.place !== this.place) this.dropPagesFrom(this.place);
     page.place = this.place;
@@ -178,8 +178,8 @@ export abstract class Navigator extends Backbone.Router {
   setNavigationType({ state }: Pick<PopStateEvent, 'state'>): void {
     const { history, place } = this;
     if (state?.navigationId === undefined) {
-      // The browser has added this entry for a link, and has removed all entries after it. In the phone app, where
-      // addresses are hashes, the link can lead to another page.
+      // An entry without a position comes from a link that the browser has opened itself. The browser has removed all
+      // later entries. In the phone app, where addresses are hashes, the link can lead to another page.
       const isElsewhere = history.getFragment() !== history.fragment;
       history.note({ navigationId: place + Number(isElsewhere) });
       this.dropPagesFrom(place + 1);

@@ -68,7 +68,7 @@ export class Router extends PageRouter {
     this.defaultRoute('shop/categories', extend(query, { id, url_slug: titleOf(slug) }));
   }
 
-  /** In contrast to other routes, parameters of the query replace those of the path. */
+  /** An `id` in the query replaces the `id` of the path: /shop/product/ball/9/?id=10 shows product 10. */
   productDetailRoute(slug: Captured, id: Captured, query: Captured): void {
     this.defaultRoute('shop/product', `${extend(null, { id, slug })}&${query ?? ''}`);
   }
@@ -117,7 +117,7 @@ export class Router extends PageRouter {
     this.defaultRoute(`search/${center}`, extend(query, { pageIndex }));
   }
 
-  /** A search that began with a filter on another page of the educational center has this address, too. */
+  /** The home page of the educational center and some searches have the same address. `isSearch` marks the searches. */
   centerOfExcellenceRoute(query: Captured): void {
     this.defaultRoute(window.history.state?.isSearch ? 'search' : 'educational-center', query);
   }
@@ -216,7 +216,7 @@ export class Router extends PageRouter {
 
   /**
    * Returns whether signed-in people have come back to a login or registration page, or have signed in in another tab
-   * while it was open. People who open such a page directly still see it, because they may want to use another account.
+   * while this page was open. A login page that they open directly stays, because they may want to use another account.
    */
   private hasEntered(pageName: string): boolean {
     const isNew = this.getNavigationType() === 'navigate' && !previousUrl;

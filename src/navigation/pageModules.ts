@@ -10,7 +10,7 @@ export const pageModules = import.meta.glob<{ default: MakePage }>([
 ]);
 
 declare global {
-  /** The module of the first page. The host page of the web site starts to load it together with the app. */
+  /** The module of the first page. On the web site, `index.html` starts to load it together with the app. */
   var firstPage: { name: string; module: Promise<{ default: MakePage }> } | undefined;
 }
 
@@ -37,7 +37,7 @@ export async function loadPage(pageName: string): Promise<LoadedPage> {
 }
 
 /**
- * Returns the module that the host page has started to load, if it belongs to this page. Does so only once, so that
+ * Returns the module that `index.html` has started to load, if it belongs to this page. Returns it only once, so that
  * another try loads the module again.
  */
 function takeFirstModule(pageName: string): Promise<{ default: MakePage }> | undefined {

@@ -14,11 +14,11 @@ export const currentAddress = (): string =>
 export const isEntrance = (path: string): boolean =>
   /\/(login|register|(forgot|reset|create)-password)\/?$/.test(path);
 
-// `previousUrl` is the page to which a login leads back. It is stored, so that it is still known after a reload.
+// `previousUrl` is the address that opens after a login. It is stored, so that it is still known after a reload.
 globalThis.previousUrl = sessionStorage.getItem('previousUrl') || null;
 window.addEventListener('pagehide', () => sessionStorage.setItem('previousUrl', previousUrl ?? ''));
 
-/** Returns the page to which a login leads back, if it is on this site and neither the root page nor a login page. */
+/** Returns the address that opens after a login. Returns undefined for the front page, a login page or another site. */
 export function returnAddress(): string | undefined {
   const path = previousUrl?.split('?')[0] ?? '';
   const isOwnPage = /^\/[^/\\]/.test(path);

@@ -230,7 +230,7 @@ export class MessagingClient {
     this.isOpen = true;
     this.failures = 0;
     for (const joined of this.rooms.values()) this.join(joined);
-    // The service may have some of these events already. It recognises them by their ids.
+    // Sends the unconfirmed events again. If the service already has one of them, it recognizes the event by its id.
     for (const emission of this.waiting) this.ask(emission);
     this.options.onNetwork(true);
     if (this.isReady) return;
