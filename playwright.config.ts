@@ -24,7 +24,7 @@ export default defineConfig({
       ],
     },
     viewport: { width: 1280, height: 800 },
-    // Recording a trace makes a test slower. To record one for every test, run `npx playwright test --trace on`.
+    // Recording a trace makes a test slower, so only retries do it. `npx playwright test --trace on` records all tests.
     trace: 'on-first-retry',
   },
 });

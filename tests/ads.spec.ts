@@ -105,8 +105,8 @@ test.describe('on a phone', () => {
 
 test.describe('the shared ad session', () => {
   /**
-   * Opens a page of the site `from`, which loads the session page of the site `session` in a frame and sends it a
-   * message. Returns the answer, or undefined if there is none within half a second.
+   * Opens a page of the site `from`, which asks the page `shared-session.html` of the site `session` for the id of the
+   * ad session. Returns the answer, or undefined if there is none within half a second.
    */
   async function ask(page: Page, from: string, session: string, type = 'GET_CITRUS_SESSION_ID') {
     await page.goto(`${from}/empty.html`);

@@ -125,7 +125,7 @@ test('an owner reads the notes of an appointment and how to cancel it', async ({
 test('an owner requests an appointment from their practice', async ({ page, world }) => {
   world.accounts.ofEmail(people.emma.email)!.practice = people.hannah.practice;
   await signIn(page, world);
-  // The request must not contain the choices of this booking, which the owner doesn't finish.
+  // The owner begins a booking, but doesn't finish it. Its choices must not appear in the later request.
   await page.goto('/appointment/location/');
   await page.getByRole('checkbox').first().check();
   await next(page).click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 
-/** The address of a page with the aside. The page is longer than the aside. */
+/** An address that doesn't exist. Its error page has the aside, and is longer than the aside. */
 const somePage = '/no-such-page/';
 const aside = (page: Page) => page.getByRole('complementary');
 

@@ -26,7 +26,7 @@ test.describe('on a phone', () => {
   }) => {
     await page.goto('/shop/');
     await main(page).getByRole('link', { name: 'Dog', exact: true }).click();
-    // While the previous page slides away, there are two pages.
+    // The test waits until the previous page has slid away. Until then, both pages are in the document.
     await expect(main(page).getByRole('heading', { name: 'Dog', exact: true })).toBeVisible();
     await expect(main(page)).toHaveCount(1);
     await main(page).getByRole('link', { name: 'Dog Food' }).click();

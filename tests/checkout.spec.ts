@@ -202,7 +202,7 @@ test('a customer who goes back to the first step sees the current address and sh
   await expect(page.getByRole('radio', { name: 'Emma Carter' })).toBeChecked();
   await expect(page.getByRole('radio', { name: 'NEXT DAY' })).toBeChecked();
 
-  // They are also selected after a visit to the cart, which calculates the costs again.
+  // The address and the shipping method are also selected after a visit to the cart, which calculates the costs again.
   await page.getByRole('radio', { name: 'Ruth Carter' }).check();
   await expect.poll(() => world.checkouts.of(cart).shipping_address?.city).toBe('Seattle');
   await open(page, '/shop/cart/');
@@ -296,7 +296,7 @@ test('a customer who only opens the address step keeps the shipping method, and 
   const method = () => world.checkouts.of(cart).shipping_method?.method_type;
   await expect.poll(method).toBe('UPS_GROUND');
 
-  // This is also true when the customer goes back before the shipping methods have loaded.
+  // The customer also keeps the shipping method when going back before the shipping methods have loaded.
   await page.goBack();
   world.answer({ call: 'GET /shipping-methods', delay: 3000, times: 1 });
   await page.getByRole('link', { name: 'change the shipping address' }).click();
@@ -329,7 +329,7 @@ test('a customer cannot go on with a refused address, sees the reason, and can t
   await expect(page).toHaveTitle(/^Shipping address/);
   const goOn = page.getByRole('button', { name: 'Continue' });
   await goOn.click();
-  // On a phone, the button stays at the bottom of the window, and must not cover the reason.
+  // On a phone, the button stays at the bottom of the window. It must not cover the message.
   const reason = page.getByText('Please choose one first.');
   const edgesOf = async (element: Locator) => {
     const { y, height } = (await element.boundingBox())!;

@@ -131,7 +131,8 @@ test('a chat that loads slowly does not replace the current one', async ({ brows
   const answer = (await asked).response();
   await vet.goBack();
   await answer;
-  // Emma sees that the vet has accepted, although the vet opens the other chat before the response arrives.
+  // Emma sees that the vet has accepted her consultation, although the vet opens the other chat before the response
+  // arrives.
   world.answer({ call: 'GET /accept', delay: 1000, times: 1 });
   await accept.click();
   await vet.goForward();

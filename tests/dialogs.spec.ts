@@ -14,7 +14,7 @@ test('the Tab key stays inside an open dialog, and Escape closes the dialog', as
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
 
-  // The dialog opens again, because the cookie that prevents this is gone.
+  // A cookie prevents the dialog from opening at every start. Without the cookie, it opens again.
   await page.context().clearCookies();
   await page.reload();
   await expect(dialog).toBeFocused();

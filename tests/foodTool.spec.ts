@@ -100,7 +100,7 @@ test('a double tap answers only one question', async ({ page }) => {
   const answer = (await page.getByRole('button', { name: 'Barely' }).boundingBox())!;
   const tap = () => page.mouse.click(answer.x + 40, answer.y + 15);
   await tap();
-  // The usual time between the two taps of a finger.
+  // This is the usual time between the taps of a double tap.
   await page.waitForTimeout(150);
   await tap();
   await isAsked(page, 'Does Biscuit have a waist?');

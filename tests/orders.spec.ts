@@ -62,7 +62,6 @@ test('a customer cancels an auto-delivery and starts it again', async ({ page, w
   await drops.getByRole('button', { name: 'Cancel auto-delivery' }).click();
   await page.getByLabel('I have too much of it').check();
 
-  // The first request fails.
   world.answer({ call: 'PUT /repeat_delivery', status: 500, times: 1 });
   await page.getByRole('button', { name: 'Yes, stop it' }).click();
   await expect(banner(page)).toBeVisible();

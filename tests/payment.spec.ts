@@ -62,7 +62,7 @@ test('an owner starts a consultation with photos, pays by card, and later uses t
   await typeCard(page);
   await pay(page).dblclick();
   const consultation = world.consultations.list.at(-1)!;
-  // The tips are shown only once. The address has no parameter that would show them again after a reload.
+  // The chat has shown its tips and removed `helpLayer` from the address, so that a reload doesn't show them again.
   await expect(page.getByRole('heading', { name: 'Your consultation' })).toBeVisible();
   await expect(page).toHaveURL(`/consultation/?id=${consultation.id}`);
   expect(consultation).toMatchObject({ status: 2, title: 'Momo limps & hides' });
@@ -251,7 +251,7 @@ test('an owner pays by card in one tab, and the wallet in another tab does not c
     await page.goto(address);
     await otherTab.goto(address);
     await otherTab.getByRole('radio', { name: 'PayPal' }).check();
-    // The second payment offers the card that the first one has saved.
+    // Only the first payment needs a typed card. The second one offers the card that the first one has saved.
     if (address.startsWith('/consultation')) await typeCard(page);
     await pay(page).click();
     await expect(page).toHaveURL((url) => `${url.pathname}${url.search}`.startsWith(next));

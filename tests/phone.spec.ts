@@ -94,7 +94,7 @@ test('a confirmation does not cover the menu, and disappears on the next page', 
   await price.blur();
   const confirmation = page.locator('#errormanager p');
   await expect(confirmation).toBeVisible();
-  // A confirmation stays for a few seconds, so that people can read it.
+  // The next page removes a confirmation only when people have had time to read it.
   await page.clock.setSystemTime(Date.now() + 5000);
   await page.getByRole('button', { name: 'menu' }).click();
   await page.getByRole('link', { name: 'Consultations' }).first().click();

@@ -27,8 +27,8 @@ test('the phone app asks an owner for a missing zip code only once, not at every
   await expect(dialog).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-  // The app shows the menu after it has checked the zip code. A dialog would then load its code, so the test also waits
-  // for the network.
+  // The app has checked the zip code when the menu is there and nothing is loading any more. A dialog would be open
+  // then.
   await expect(page.getByRole('banner')).not.toBeEmpty();
   await page.waitForLoadState('networkidle');
   await expect(dialog).toBeHidden();

@@ -70,7 +70,6 @@ test('a customer cannot buy a product that is out of stock, and chooses auto-del
   await expect(page.getByText('This product is out of stock')).toBeVisible();
   await expect(addToCart(page)).toBeDisabled();
 
-  // The first request for the stock fails.
   world.answer({ call: 'GET /catalog/inventory', status: 503, times: 1 });
   await page.goto('/shop/product/larkmoor-flea-tick-drops-dogs/35031/');
   await page.getByLabel('Delivery', { exact: true }).selectOption('Every 8 weeks');
@@ -118,7 +117,7 @@ test.describe('on a phone', () => {
     await addToCart(page).click();
     const reason = page.getByText(/^We have \d+ of these/);
     await expect(reason).toBeVisible();
-    // The button stays at the bottom of the window, and must not cover the reason.
+    // The button stays at the bottom of the window. It must not cover the message.
     const top = async (element: Locator) => (await element.boundingBox())!.y;
     expect((await top(reason)) + 20).toBeLessThan(await top(addToCart(page)));
 

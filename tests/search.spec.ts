@@ -173,7 +173,7 @@ test('an expert finds questions without an answer, and filters questions by thei
   await expect(heading(page, '33 questions')).toBeVisible();
   await expect(remove(page, 'Unanswered')).toBeHidden();
 
-  // The filter also works here, although the service sends the topic of a question without its id.
+  // The topic of a question works as a filter, although the service sends no id with the topic.
   await page.goto('/educational-center/dog/');
   await main(page).getByRole('button', { name: 'Skin and coat' }).first().click();
   await expect(remove(page, 'Dog')).toBeVisible();

@@ -5,7 +5,9 @@ import { people, signIn } from './support/signIn';
 
 const header = (page: Page) => page.getByRole('banner');
 const button = (page: Page, name: string) => header(page).getByRole('button', { name, exact: true });
-/** The address of a page with the header and the footer, and without content that takes time to load. */
+/**
+ * An address that doesn't exist. Its error page has the header and the footer, and no content that takes time to load.
+ */
 const somePage = '/no-such-page/';
 
 test.describe('on a computer', () => {

@@ -36,7 +36,7 @@ test('an owner learns that the dog is overweight, shares the calculator and star
   await choose(page, 'Yes, and I can see them, too');
   await expect(heading(page, '2. Does your dog have a waist?')).toBeFocused();
 
-  // The owner goes back to change the first answer. The video there has stopped.
+  // The owner goes back to change the first answer. The video of this question no longer plays.
   await page.goBack();
   await expect(player.getByRole('button', { name: 'Play' })).toBeVisible();
   await page.getByRole('button', { name: 'Barely, I have to press' }).dblclick();

@@ -2,7 +2,7 @@ import { afterAll } from 'vitest';
 import { gatherPhrases } from '../../tools/phrases.ts';
 import { loadSettings } from '../../tools/settings.ts';
 
-// In the app, the host page and the start-up provide the settings, the address of the pictures and the phrases.
+// Provides the settings, the address of the pictures and the phrases, which otherwise come from `index.html`.
 const block = document.createElement('script');
 block.id = 'settings';
 block.type = 'application/json';
