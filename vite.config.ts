@@ -23,8 +23,8 @@ export default defineConfig(({ mode }) => {
     resolve: {
       alias: [
         { find: '@', replacement: inFolder('./src') },
-        // Underscore as one module.
-        // Its usual entry has a module for each function, and every start would set up all of them.
+        // Uses the version of Underscore that is a single module. The usual version has a module for each function,
+        // which makes every start of the app slower.
         { find: /^underscore$/, replacement: 'underscore/underscore-esm.js' },
         // Bootstrap's source files are ES modules. Its built files would add an extra wrapper for other module systems.
         { find: /^bootstrap\/js\/dist/, replacement: 'bootstrap/js/src' },
@@ -49,7 +49,7 @@ export default defineConfig(({ mode }) => {
       sourcemap: 'hidden',
       modulePreload: {
         polyfill: false,
-        // Page modules don't preload the files `base` and `index`, because the host page has already loaded them.
+        // Page modules don't preload the files `base` and `index`, because `index.html` has already loaded them.
         resolveDependencies: (_file, files, { hostType }) =>
           hostType === 'html' ? files : files.filter((file) => !/\/(base|index)-.+js$/.test(file)),
       },

@@ -14,8 +14,8 @@ function textsOf(node?: ESTree.Node): string[] {
 }
 
 /**
- * Returns the phrases that a string can mean:
- * `'pet.new'` is one key, `pet.type.${type}` fits all keys that begin with "pet.type.".
+ * Returns the keys of the phrases that a string in the code can stand for. `'pet.new'` stands for one phrase, and
+ * `pet.type.${type}` for all phrases whose keys begin with "pet.type.".
  */
 function keysIn(node: ESTree.Node, phrases: Map<string, string>): string[] {
   if (node.type === 'Literal') return phrases.has(String(node.value)) ? [String(node.value)] : [];
@@ -54,9 +54,9 @@ function ownMembers(nodes: ESTree.Node[]): Set<string> {
 }
 
 /**
- * Stops a build when the code uses something that doesn't exist: a phrase, a picture, a style property, a fragment
- * (`partial`) or a template helper. A phrase of another feature is an error, too, because it may not be loaded.
- * Two features can't style the same class, because the style sheets of all visited pages stay loaded.
+ * Stops a build when the code uses a phrase, picture, style property, template or template helper that doesn't exist.
+ * Features can't use each other's phrases, because these may not be loaded. Two features can't style the same class,
+ * because the style sheets of all visited pages stay loaded.
  */
 export function checkNames(): Plugin {
   const phrases = findPhrases();

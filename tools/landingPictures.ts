@@ -51,7 +51,7 @@ write('brands/tarnexa/small.svg', pack('box', 'Tarnexa', 'lagoon', 'marigold'));
 write('brands/tarnexa/medium.svg', pack('box', 'Tarnexa', 'pine', 'marigold'));
 write('brands/tarnexa/large.svg', pack('box', 'Tarnexa', 'coral', 'marigold'));
 
-/** Pictures that have to be PNG or JPEG files, each as [file name, width, height, scene]. */
+/** The pictures that are saved as PNG or JPEG files, each as [file name, width, height, scene]. */
 const photos: [string, number, number, SceneName][] = [
   ['homepage/hero-01-1748x844.jpg', 1748, 844, 'cat-and-dog'],
   ['homepage/hero-01-874x422.jpg', 874, 422, 'cat-and-dog'],

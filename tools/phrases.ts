@@ -5,7 +5,7 @@ import { writeData } from './settings.ts';
 
 const root = path.resolve(import.meta.dirname, '..');
 const sources = `${root}/src`;
-/** The folder of the phrases that several features show. The host page contains all of them. */
+/** The folder of the phrases that several features show. `index.html` contains all of them. */
 const shared = `${root}/phrases/en-US`;
 
 function read(file: string): Record<string, string> {
@@ -55,7 +55,7 @@ function importsOf(module: string): string {
 }
 
 /**
- * Puts the phrases that several features show into the host page. The phrases of one feature are loaded with its code:
+ * Puts the phrases that several features show into `index.html`. The phrases of one feature are loaded with its code:
  * every module in the folder of a `phrases.json` imports them.
  */
 export function phrases(): Plugin {

@@ -244,7 +244,7 @@ const calculator = svg(
   <path d="M378 76l16-34" stroke="${deep}" stroke-width="6" stroke-linecap="round"/><circle cx="378" cy="76" r="8" fill="${accent}"/>`,
 );
 
-/** Pictures that have to be PNG or JPEG files, each as [file name, width, height, SVG or HTML]. */
+/** The pictures that are saved as PNG or JPEG files, each as [file name, width, height, SVG or HTML]. */
 const raster = [
   ['thumb.png', 200, 200, portrait('dog', 'tawny')],
   ['thumb-alt.png', 200, 200, paw],

@@ -4,7 +4,7 @@ import type { Plugin, Rolldown } from 'vite';
 import { usersOf } from './chunks.ts';
 
 declare global {
-  /** The address of the first page's module, which the host page loads before the app runs. */
+  /** The address of the first page's module, which `index.html` loads before the app runs. */
   var firstScript: string | undefined;
   /** The name of the first page. */
   var firstName: string;
@@ -23,7 +23,7 @@ function readScreens(): string[][] {
 }
 
 /**
- * Returns the files that each page needs, without those that the host page always loads. Private pages are left out,
+ * Returns the files that each page needs, without those that `index.html` always loads. Private pages are left out,
  * because new visitors can't open them.
  */
 function findPageFiles(
@@ -37,7 +37,7 @@ function findPageFiles(
     found.add(chunk.fileName);
     for (const other of chunks.filter(({ fileName }) => chunk.imports.includes(fileName)))
       filesOf(other, found);
-    // The styles of a page come after those of its views, because they can change them.
+    // The styles of a page come after the styles of its views, so that the page can override them.
     for (const sheet of chunk.viteMetadata?.importedCss ?? []) found.add(sheet);
     return found;
   };
@@ -58,7 +58,7 @@ function findPageFiles(
 }
 
 /**
- * Runs in the host page. Adds tags for the files of the first page, so that they load at the same time as the main
+ * Runs in `index.html`. Adds tags for the files of the first page, so that they load at the same time as the main
  * script and not after it. The tags of the app's style sheets are added here, too, so that all styles are there before
  * the app runs.
  */
@@ -81,12 +81,12 @@ function askForFiles(sheets: string[], files: string[], pages: Record<string, nu
   addEventListener('error', dropSheet, true);
 }
 
-/** Imports the module of the first page. Runs at the end of the host page, because the module needs its elements. */
+/** Imports the module of the first page. Runs at the end of `index.html`, when all elements exist. */
 function importPage(): void {
   if (firstScript) globalThis.firstPage = { name: firstName, module: import(firstScript) };
 }
 
-/** Makes the host page of the web site load the fonts and the files of the first page early. */
+/** Makes the web site's `index.html` load the fonts and the files of the first page early. */
 export function preloads(): Plugin {
   let modules: Rolldown.PluginContext;
   return {

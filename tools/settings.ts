@@ -27,7 +27,7 @@ export function missingSecrets(environment: string): string[] {
 }
 
 /**
- * Writes data as JSON into the `<script>` of the host page that has this id. The JSON is ASCII only, because a single
+ * Writes data as JSON into the `<script>` of an HTML file that has this id. The JSON is ASCII only, because a single
  * other character makes the browser use twice the memory for the whole page.
  */
 export function writeData(page: string, name: string, data: Record<string, string>): string {
@@ -39,7 +39,7 @@ export function writeData(page: string, name: string, data: Record<string, strin
   return page.replace(block, (_, open, close) => open + json + close);
 }
 
-/** Writes the settings into the host page, and the address of Brindlo's own API into its `preconnect` link. */
+/** Writes the settings into an HTML file, and the address of Brindlo's own API into its `preconnect` link. */
 export function writeSettings(page: string, settings: Settings): string {
   return writeData(page, 'settings', settings).replace(
     /(<link rel="preconnect" href=")[^"]*/,

@@ -5,7 +5,9 @@ import { brotliCompress } from 'node:zlib';
 import type { Plugin, Rolldown } from 'vite';
 import { loadSettings, missingSecrets, writeSettings } from './settings.ts';
 
-/** Writes the settings of the build's environment into the host pages. The local server replaces them with its own. */
+/**
+ * Writes the settings for production, or for the environment in `BRINDLO_ENVIRONMENT`, into the HTML files of a build.
+ */
 export function settings(): Plugin {
   const environment = process.env.BRINDLO_ENVIRONMENT ?? 'production';
   return {
@@ -20,10 +22,7 @@ export function settings(): Plugin {
   };
 }
 
-/**
- * Turns Backbone, which supports several module systems, into an ES module.
- * It starts faster without the extra wrapper.
- */
+/** Turns Backbone into an ES module. Its code for other module systems would make the start of the app slower. */
 export function plainFramework(): Plugin {
   return {
     name: 'plain-framework',
@@ -38,10 +37,7 @@ export function plainFramework(): Plugin {
   };
 }
 
-/**
- * Changes the host page for the phone app, which opens it from
- * a file: it needs a classic script and relative addresses.
- */
+/** Gives `index.html` a classic script and relative addresses, because the phone app opens it from a file. */
 export function phonePage(): Plugin {
   return {
     name: 'phone-page',
@@ -55,8 +51,8 @@ export function phonePage(): Plugin {
 }
 
 /**
- * Writes the hashes of the host page's inline scripts into its content security policy, so that no other inline script
- * can run. In development, the policy also allows the worker with which Vite waits for a restarted server.
+ * Writes the hashes of the inline scripts of an HTML file into its content security policy, so that no other inline
+ * script can run. In development, the policy also allows the worker with which Vite waits for a restarted server.
  */
 export function contentPolicy(): Plugin {
   return {
@@ -107,7 +103,7 @@ export function compressedCopies(): Plugin {
     writeBundle({ dir }) {
       folder = dir;
     },
-    // Vite has copied the pictures of `public/` only when this hook runs.
+    // This hook runs after Vite has copied the files of `public/`, which get compressed copies, too.
     async closeBundle() {
       // A failed build has no output folder.
       if (!folder) return;
