@@ -9,7 +9,10 @@ import { loadCode } from '@/util/onDemand';
 import type { AsideNavigation } from '@/views/AsideNavigation';
 import { AsideView } from '@/views/AsideView';
 
-/** A component of a feature, shown in the aside. One that uses the aside itself as its element extends `FrameView`. */
+/**
+ * A component that a feature shows in the aside. If its element is the aside itself, it has to extend `FrameView`,
+ * whose `remove()` leaves the aside in the document.
+ */
 interface AsideComponent {
   renderPage?(page: PageRecord): unknown;
   render(): unknown;
@@ -17,7 +20,7 @@ interface AsideComponent {
 }
 
 declare global {
-  /** The filter panel of the educational centre. It is created once and reused. */
+  /** The filter panel of the educational center. It is created once and reused. */
   var educationalCenterFilters: AsideComponent | undefined;
 }
 
@@ -26,20 +29,19 @@ const components = import.meta.glob<Record<string, new () => AsideComponent>>(
   '/src/modules/**/{*AsideComponent,EducationalCenterFiltersView,OrderSummaryComponent,SearchFiltersComponent}.ts',
 );
 
-/**
- * The view in the aside, and how often the aside was emptied: by this number, a component sees that it loaded too late.
- */
+/** The view in the aside. */
 let content: { remove(): unknown } | undefined;
-let turns = 0;
+/** Counts how often the aside was emptied. If that happens while a component is loading, the component isn't shown. */
+let removals = 0;
 
-/** Fills the aside, which stands beside the page on wide windows. */
+/** Fills the aside, the column next to the page in wide windows. */
 export const AsideManager = {
   /** Replaces the content of the aside for the page that is now on screen. */
   adjust(page: PageRecord): void {
     AsideManager.removeAside();
     const aside = markedAs(page.name, 'aside');
     if (!aside) AsideManager.render();
-    else if (aside in ownAsides) ownAsides[aside]!(page);
+    else if (aside in specialAsides) specialAsides[aside]!(page);
     else renderComponent(aside, page);
   },
 
@@ -59,7 +61,7 @@ export const AsideManager = {
   },
 
   removeAside(): void {
-    turns += 1;
+    removals += 1;
     content?.remove();
     content = undefined;
     $('#page-container .page-aside').empty();
@@ -75,8 +77,8 @@ export const AsideManager = {
   },
 };
 
-/** The asides that need more than a new component, by the page's `aside` mark. */
-const ownAsides: Record<string, (page: PageRecord) => unknown> = {
+/** The functions for asides that need more than a new component, by the page's `aside` mark. */
+const specialAsides: Record<string, (page: PageRecord) => unknown> = {
   none: () => {},
   breed: (page) => renderContents(page, AsideManager.renderBreedAside),
   condition: (page) => renderContents(page, AsideManager.renderConditionAside),
@@ -84,7 +86,7 @@ const ownAsides: Record<string, (page: PageRecord) => unknown> = {
   filters(page) {
     resetAside('still');
     content = new FilterAsideComponent({ page });
-    startFiltersAnew();
+    resetFilters();
   },
 
   async EducationalCenterFiltersView({ view }) {
@@ -97,7 +99,7 @@ const ownAsides: Record<string, (page: PageRecord) => unknown> = {
 
   SearchFiltersComponent(page) {
     renderComponent('SearchFiltersComponent', page);
-    startFiltersAnew();
+    resetFilters();
   },
 
   WellnessDashboardAsideComponent(page) {
@@ -114,7 +116,8 @@ function newView(): AsideView {
 }
 
 /**
- * Shows the table of contents of a page that people come back to. A new page shows it itself when its record has loaded.
+ * Shows the table of contents if people come back to a page. A new page has no data yet, and shows its table of
+ * contents itself when the data has loaded.
  */
 function renderContents({ view }: PageRecord, render: (data: Attributes) => void): void {
   const data = view.model?.get('data');
@@ -125,11 +128,11 @@ function renderContents({ view }: PageRecord, render: (data: Attributes) => void
 
 /** Loads a component by name. Returns undefined if that fails, or if the aside has been emptied in the meantime. */
 async function load(name: string): Promise<(new () => AsideComponent) | undefined> {
-  const turn = turns;
+  const before = removals;
   const path = Object.keys(components).find((id) => id.endsWith(`/${name}.ts`));
   // `initialize.ts` reports the failure. The aside stays empty.
   const module = await loadCode(components[path ?? '']!).catch(() => undefined);
-  return turn === turns ? module?.[name] : undefined;
+  return before === removals ? module?.[name] : undefined;
 }
 
 async function renderComponent(name: string, page: PageRecord): Promise<void> {
@@ -141,7 +144,7 @@ async function renderComponent(name: string, page: PageRecord): Promise<void> {
   else component.render();
 }
 
-function startFiltersAnew(): void {
+function resetFilters(): void {
   const options = $('.filters__content li input');
   options.prop('checked', false).filter('#relevant').prop('checked', true);
 }

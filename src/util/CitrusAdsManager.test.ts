@@ -45,8 +45,8 @@ async function show(layout: string, members: object, containers: string): Promis
     .map((container) => $(container).find('a')[0]?.id);
 }
 
-const centre = '<i class="e-ad-top"></i><i class="e-ad-middle"></i><i class="e-ad-bottom"></i>';
-const centrePage = {
+const centerContainers = '<i class="e-ad-top"></i><i class="e-ad-middle"></i><i class="e-ad-bottom"></i>';
+const centerPage = {
   _name: 'educational-center/categories',
   coePageModel: new Model(),
   categorySlug: 'health',
@@ -57,8 +57,8 @@ const dental = { slug: 'dental', parent: { slug: 'health' } };
 const question = { _name: 'question', model: new Model({ category: dental }) };
 
 test.each([
-  ['an editorial page', 'desktopDevice', centrePage, centre, ['wide', 'wide', 'wide'], 3],
-  ['an editorial page', 'phoneDevice', centrePage, centre, ['top', undefined, 'top'], 2],
+  ['a category', 'desktopDevice', centerPage, centerContainers, ['wide', 'wide', 'wide'], 3],
+  ['a category', 'phoneDevice', centerPage, centerContainers, ['top', undefined, 'top'], 2],
   ['a question', 'phoneDevice', question, content, ['bottom', 'top', 'bottom'], 1],
   ['a question', 'tabletDevice', question, content, [undefined, undefined, undefined], 0],
   ['a question', 'phoneDevice noAds', question, content, [undefined, undefined, undefined], 0],
@@ -76,20 +76,21 @@ test('banners that arrive after people have left their page are not shown on the
   expect(await next).toEqual([undefined, undefined, undefined]);
 });
 
-test('space is reserved for a banner, except in a container that got none last time', async () => {
-  const rooms = () => $('.ad-space', activePage).length;
+test('space is reserved for banners, except in containers that got no banner last time', async () => {
+  const spaces = () => $('.ad-space', activePage).length;
   let answer = (_banners: object) => {};
-  const later = () => ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve as never)) as never);
+  const delayAnswer = () =>
+    ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve as never)) as never);
 
-  later();
+  delayAnswer();
   await show('phoneDevice', question, content);
-  expect(rooms()).toBe(3);
+  expect(spaces()).toBe(3);
   answer({ composeBanners: { mobileTop: composeBanners.mobileTop } });
-  await vi.waitFor(() => expect(rooms()).toBe(1));
+  await vi.waitFor(() => expect(spaces()).toBe(1));
 
-  later();
+  delayAnswer();
   await show('phoneDevice', question, content);
-  expect(rooms()).toBe(1);
+  expect(spaces()).toBe(1);
   answer({ composeBanners });
-  await vi.waitFor(() => expect(rooms()).toBe(3));
+  await vi.waitFor(() => expect(spaces()).toBe(3));
 });

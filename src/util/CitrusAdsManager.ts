@@ -9,12 +9,12 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import './CitrusAdsManager.scss';
 
 type PageType = 'content' | 'category';
-/** Pages of the educational centre have the slug of the category that they show. */
+/** In the educational center, pages of a category have its slug. The home page has only the slug in its model. */
 type AdsPage = PageView & { coePageModel?: Model & { categorySlug?: string }; categorySlug?: string };
 
 const sessionKey = 'CITRUS_SESSION_ID';
-/** The id of the maker's own banners. Their impressions and clicks aren't reported. */
-const ownBanner = 'hollenbyId';
+/** The id of the banners of Hollenby, the company behind Brindlo. Their impressions and clicks aren't reported. */
+const inHouseBanner = 'hollenbyId';
 
 /** The containers for banners: first those around the page, then those inside it. */
 const frameTop = '#ad-doubleclick-top-desktop';
@@ -23,12 +23,12 @@ const aside = '#ad-doubleclick-bottom-aside-desktop, #ad-doubleclick-top-aside-d
 const pageTop = '#ad-doubleclick-top';
 const pageContent = '#ad-doubleclick-content-ad';
 const pageBottom = '#ad-doubleclick-bottom';
-const [centreTop, centreMiddle, centreBottom] = ['.e-ad-top', '.e-ad-middle', '.e-ad-bottom'] as const;
+const [centerTop, centerMiddle, centerBottom] = ['.e-ad-top', '.e-ad-middle', '.e-ad-bottom'] as const;
 
 /** The containers that get a banner, by page type and layout. Tablets and televisions show no banners. */
 const places: Record<PageType, { desktop: string[]; phone: string[] }> = {
   content: { desktop: [frameTop, frameBottom, aside], phone: [pageTop, pageContent, pageBottom] },
-  category: { desktop: [centreTop, centreMiddle, centreBottom], phone: [centreTop, centreBottom] },
+  category: { desktop: [centerTop, centerMiddle, centerBottom], phone: [centerTop, centerBottom] },
 };
 
 let view: AdsPage;
@@ -63,7 +63,7 @@ export const CitrusAdsManager = {
     CitrusAdsManager.refreshAds(model.getSlots(page._name, category), type);
   },
 
-  /** Gets this browser's ad session from the maker's site, through a hidden frame. The frame is created only once. */
+  /** Gets this browser's ad session from Hollenby's site, through a hidden frame. The frame is created only once. */
   init(): void {
     if (document.getElementById('iframeHollenby')) return;
     const src = config.urls.citrusHollenbySharedSession;
@@ -126,7 +126,7 @@ export const CitrusAdsManager = {
 
   reportImpression(id?: string): void {
     const sessionId = getSessionId();
-    if (!id || id === ownBanner || items.has(id) || !sessionId) return;
+    if (!id || id === inHouseBanner || items.has(id) || !sessionId) return;
     items.add(id);
     model.impression({ adId: id, sessionId });
   },
@@ -134,7 +134,7 @@ export const CitrusAdsManager = {
   reportClick({ currentTarget }: Pick<JQuery.TriggeredEvent, 'currentTarget'>): void {
     const sessionId = getSessionId();
     const { id } = currentTarget as Element;
-    if (id !== ownBanner && sessionId) model.click({ adId: id, sessionId });
+    if (id !== inHouseBanner && sessionId) model.click({ adId: id, sessionId });
   },
 
   /** Returns all banner containers around the page on screen and inside it. */
@@ -155,7 +155,7 @@ function placesOf(type?: PageType): string[] {
 }
 
 function elementsAround(page: AdsPage): Element[] {
-  const inPage = [pageTop, pageContent, pageBottom, centreTop, centreMiddle, centreBottom];
+  const inPage = [pageTop, pageContent, pageBottom, centerTop, centerMiddle, centerBottom];
   return [...$([frameTop, frameBottom, aside].join()), ...page.$(inPage.join())];
 }
 
@@ -163,10 +163,10 @@ function elementsAround(page: AdsPage): Element[] {
 function describe(page: AdsPage, name = ''): { type?: PageType; category?: string } {
   const { coePageModel } = page;
   if (coePageModel) return { type: 'category', category: page.categorySlug || coePageModel.categorySlug };
-  const own = markedAs(name, 'ads');
-  if (!page.model && !own) return {};
+  const marked = markedAs(name, 'ads');
+  if (!page.model && !marked) return {};
   const category = page.model?.get('category');
-  return { type: 'content', category: own ?? (category?.parent ?? category)?.slug ?? 'profile' };
+  return { type: 'content', category: marked ?? (category?.parent ?? category)?.slug ?? 'profile' };
 }
 
 /** Loads the banners for these slots. Returns {} if the service fails, and undefined if people have left the page. */
@@ -185,15 +185,15 @@ async function renderCategoryAd(place: string, slots: Slots): Promise<void> {
   show(place, hasLayout('desktopDevice') ? banners.bottom?.desktop : banners.mobileTop?.mobile);
 }
 
-/** Shows a banner in its container. Without a banner, the container gives up its reserved space. */
+/** Shows a banner in its container. Without a banner, empties the container and removes its reserved space. */
 function show(place: string, banner?: Banner, name = 'adCitrusPartial'): void {
-  const isGood = /^https?:\/\//i.test(banner?.linkUrl ?? '');
+  const isValid = /^https?:\/\//i.test(banner?.linkUrl ?? '');
   const containers = $(elementsAround(view)).filter(place);
-  if (isGood) vacant.delete(place);
+  if (isValid) vacant.delete(place);
   else if (containers.is('.ad-space')) vacant.add(place);
   containers
-    .html(isGood ? partial(name, { banner }) : '')
-    .toggleClass('ad-space', isGood)
+    .html(isValid ? partial(name, { banner }) : '')
+    .toggleClass('ad-space', isValid)
     .find('.e-citrus-report')
     .on('click', CitrusAdsManager.reportClick);
 }

@@ -1,11 +1,17 @@
 import { FooterView } from '@/views/FooterView';
 
 let view: FooterView | undefined;
-/** The elements are found once and kept: on narrow windows they stand inside a page, and leave the document with it. */
+/**
+ * In narrow windows, these elements are moved into the page on screen. The document doesn't contain them any more when
+ * people have left that page, so they are stored here.
+ */
 let footer: HTMLElement | null = null;
 let floatWidget: HTMLElement | null = null;
 
-/** Draws the footer. On wide windows it stands below the page container, on narrow ones inside the page on screen. */
+/**
+ * Draws the footer in wide windows, below the page container. In narrow windows, the footer is moved into the page on
+ * screen, together with the container of the floating widgets.
+ */
 export const FooterManager = {
   render(): void {
     const { classList } = document.body;
