@@ -61,8 +61,8 @@ function reasonOf(answer: unknown): string {
 
 const idPrefix = 'tessaron_form_';
 
-/** In milliseconds. A confirmation that is younger stays when a page opens, because it was shown for that page. */
-const momentToRead = 1000;
+/** In milliseconds. If a confirmation is newer than this when a page opens, it belongs to that page and stays. */
+const confirmationAge = 1000;
 
 /** Shows errors and confirmations: in a banner at the top of the page, and at the fields of a form. */
 export const ErrorManager = {
@@ -83,7 +83,7 @@ export const ErrorManager = {
   },
 
   /**
-   * Removes the banner with the retry button. Call it when a page has opened, or when people stay on the one they see.
+   * Removes the banner with the retry button. Call it when a page has opened, or when people stay on the current page.
    */
   clearRetry(): void {
     $('#errormanager > .e-retry').remove();
@@ -100,17 +100,17 @@ export const ErrorManager = {
     return banner.data('since', Date.now()).appendTo('#errormanager');
   },
 
-  /** Removes the confirmation of the previous page. Call it when another page opens. */
+  /** Removes a confirmation that belongs to the previous page. Call it when another page opens. */
   clearConfirmation(): void {
     const banner = $('#errormanager > .success');
-    if (Date.now() - banner.data('since') > momentToRead) banner.remove();
+    if (Date.now() - banner.data('since') > confirmationAge) banner.remove();
   },
 
   clearBanner(): void {
     $('#errormanager').empty();
   },
 
-  /** Marks a field as wrong and shows the message `title` at it. Both end when the field changes. */
+  /** Marks a field as wrong and shows the message `title` at it, until people change the field. */
   renderTooltipError(element: JQuery, options: FieldErrorOptions = {}): void {
     const field = element.first();
     if (!field.length) return;
@@ -124,7 +124,7 @@ export const ErrorManager = {
     const end = () => {
       if (field.attr('aria-describedby') === id) removeFieldError(field);
     };
-    // Removes the message at the first key. If only "change" did, the button below would move up while it is pressed.
+    // With "change" alone, the message would stay until people press the button below, which would then move away.
     field.one('input.fieldError change.fieldError', end);
     if (options.autoDestroy) window.setTimeout(end, 2000);
   },
@@ -140,12 +140,12 @@ export const ErrorManager = {
   renderErrors(meta?: ErrorMeta | null, options: FieldErrorOptions = {}): void {
     const errors = startOver(meta);
     const scope = $((options.container ?? globalThis.activePageId) as string);
-    const homeless = new Set<string>();
+    const withoutField = new Set<string>();
     let hasFocus = false;
     for (const [name, entry] of Object.entries(errors)) {
       for (const { key, msg } of ErrorManager.getError(name, entry)) {
         const field = name === 'global' ? $() : fieldOf(key, scope);
-        if (!field.length) homeless.add(msg);
+        if (!field.length) withoutField.add(msg);
         if (!hasFocus && field.is('input, textarea, select')) {
           field.trigger('focus');
           hasFocus = true;
@@ -154,7 +154,7 @@ export const ErrorManager = {
       }
     }
     const shown = scope.find('.field__error').text();
-    const rest = [...homeless].filter((msg) => !shown.includes(msg));
+    const rest = [...withoutField].filter((msg) => !shown.includes(msg));
     if (rest.length) ErrorManager.renderModalError(rest.join(' '));
   },
 
@@ -193,7 +193,7 @@ export const ErrorManager = {
     throw new Error(message);
   },
 
-  /** Converts errors of the e-commerce API to the form of Brindlo's own API, with the first message for each field. */
+  /** Converts errors of the e-commerce API to the format of Brindlo's own API, with only one message per field. */
   formatErrorsAsApi(data: Record<string, unknown>): { errors: Record<string, unknown> } {
     for (const [name, messages] of Object.entries(data)) {
       if (Array.isArray(messages)) data[name] = messages[0];
@@ -202,7 +202,10 @@ export const ErrorManager = {
   },
 };
 
-/** Removes earlier errors, and returns the new ones by field. A response without them shows its message in the banner. */
+/**
+ * Removes the errors on screen, and returns those of a new response, by field. If the response has no `errors`, shows
+ * its message in the banner.
+ */
 function startOver(meta?: ErrorMeta | null): Record<string, unknown> {
   ErrorManager.clearErrors();
   const message = meta ? !('errors' in meta) && meta.message : t('http.error');

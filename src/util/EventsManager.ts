@@ -24,7 +24,7 @@ export const EventsManager = Object.assign(eventBus, {
     if (!view) return;
     view.isRendered = true;
     CitrusAdsManager.reserve(view);
-    // If people have left the page before its content came, the page becomes ready when they return.
+    // If people have left the page before it got its content, "pageReady" is triggered when they come back.
     if (view.isTransitionFinished && view.isCurrent) EventsManager.trigger('pageReady', view, statusCode);
   },
 

@@ -50,14 +50,14 @@ test.each([
   ['GET', `${base}/api/pets.json`, 401, { error_description: 'Other' }, 'nothing'],
   ['POST', `${base}/oauth/v2/token`, 400, expiredRefresh, 'sign-out'],
   ['POST', `${kibblewiseBase}/foods`, 500, undefined, 'banner'],
-])('%s %s answered by %i %j: %s', (method, url, status, answer, reaction) => {
+])('the reaction to %s %s with the response %i %j: %s', (method, url, status, answer, reaction) => {
   fail(method, url, status, answer);
   expect(ErrorManager.renderModalError).toHaveBeenCalledTimes(reaction === 'banner' ? 1 : 0);
   expect(LoginManager.endSession).toHaveBeenCalledTimes(reaction === 'sign-out' ? 1 : 0);
   expect(LoggerManager.sendHttpError).toHaveBeenCalledTimes(url.startsWith(kibblewiseBase) ? 0 : 1);
 });
 
-test('only the log hears of a request that nobody waits for', () => {
+test('a failed request with `quiet` is sent to the log, and no banner is shown', () => {
   fail('POST', `${base}/api/pets.json`, 503, undefined, { quiet: true });
   expect(ErrorManager.renderModalError).not.toHaveBeenCalled();
   expect(LoggerManager.sendHttpError).toHaveBeenCalledOnce();
@@ -67,7 +67,7 @@ test.each([
   ['name=Rex%20II&mood=100%&mood=calm&empty', { name: 'Rex II', mood: 'calm', empty: undefined }],
   ['name=Rex', {}],
   [new FormData(), {}],
-])('the log gets the fields of a form (%j)', (body, params) => {
+])('with the request body %j, the log gets the fields %j', (body, params) => {
   fail('POST', `${base}/api/pets.json`, 400, { meta: { code: 400 } }, { data: body });
   expect(LoggerManager.sendHttpError).toHaveBeenCalledWith(
     expect.objectContaining({

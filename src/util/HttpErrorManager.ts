@@ -11,10 +11,13 @@ import { UserManager } from '@/util/UserManager';
 
 const { base, internalBase, ecommerceBase } = config.urls;
 
-/** E-commerce calls whose callers handle their failures themselves. */
+/** Parts of e-commerce addresses. If the shop refuses such a request, the code that has sent it shows the error. */
 const exemptCalls = ['/shipping-address/', '/order/', '/form/', 'payment/wallet', 'address/', '/cart/'];
 
-/** Reacts to every failed request: reports it, and tells the person when the request's own code can't. */
+/**
+ * Handles failed requests: sends them to the log, and shows an error banner, unless the code that has sent the request
+ * shows the error itself.
+ */
 export const HttpErrorManager = {
   init(): void {
     $(document).on('ajaxError', (_event, xhr: JQueryXHR, request: JQuery.AjaxSettings) => {
@@ -22,9 +25,10 @@ export const HttpErrorManager = {
       if (!request.quiet) react(xhr, request);
     });
     eventBus.on('notFound', (xhr: JQueryXHR) => Brindlo.ajaxErrorCallback(undefined, xhr));
-    // The page stays although one of its requests has failed. Why a service refused is on screen already.
+    // Triggered when a page keeps its content although new data couldn't be loaded. For these statuses, `react` has
+    // shown no banner.
     eventBus.on('loadFailure', (xhr: JQueryXHR) => {
-      if ((isBroken(xhr.status) || xhr.status === 404) && xhr.statusText !== 'abort') tell(xhr);
+      if ((isBroken(xhr.status) || xhr.status === 404) && xhr.statusText !== 'abort') showError(xhr);
     });
   },
 };
@@ -52,29 +56,32 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   const url = request.url!;
   if (statusText === 'abort') return;
   if (isBroken(status)) {
-    // The page, or the part of it, that can't be read says so in its own place.
-    if (!isRead(request)) tell(xhr);
+    // If data can't be loaded, the page shows the error in place of the data.
+    if (!isRead(request)) showError(xhr);
   } else if (url.includes(ecommerceBase)) {
-    // Whoever asks for what isn't there says that itself: trying again won't help.
+    // If a record doesn't exist, the page says so. The banner would ask people to try again, which doesn't help.
     const isMissing = status === 404 && isRead(request);
-    if (!(isMissing || isExempt(url, request.type))) tell(xhr);
-    // The shop doesn't say whether the sign-in has ended: the account's own service does.
+    if (!(isMissing || isExempt(url, request.type))) showError(xhr);
+    // The sign-in may have expired. If so, this request to Brindlo's own API fails, too, and ends the session.
     if (status === 401) UserManager.reloadUser();
   } else if (isSignedOut(xhr)) LoginManager.endSession();
 }
 
-/** No service has answered, or one has failed, or what came can't be read, as the login page of a hotel's network. */
+/**
+ * Returns whether the request got no usable response: it got none at all, the service has failed, or the response
+ * came from somewhere else, such as the login page of a hotel's Wi-Fi.
+ */
 const isBroken = (status = 0): boolean => status < 400 || status >= 500;
 
 const isExempt = (url: string, method?: string): boolean =>
   exemptCalls.some((call) => url.includes(call)) ||
   (method === 'GET' && url.includes(`${ecommerceBase}/membership/`));
 
-function tell(failure: JQueryXHR): void {
+function showError(failure: JQueryXHR): void {
   ErrorManager.renderModalError(metaOf(failure).message ?? t('http.error'));
 }
 
-/** The fields of a form-encoded body of two or more; other bodies are not read. */
+/** Returns the fields of a form-encoded body, if it has at least two. Returns {} for all other bodies. */
 function formatData({ data, contentType }: JQuery.AjaxSettings): Record<string, string | undefined> {
   const isForm = String(contentType).includes('x-www-form-urlencoded');
   if (!isForm || typeof data !== 'string' || !data.includes('&')) return {};

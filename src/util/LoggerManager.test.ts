@@ -14,11 +14,11 @@ test.each([
   ['an expert', '{"id":5}', 'stylers', { id: 5, kind: 'experts' }],
   ['an owner', '{"id":6}', 'users', { id: 6, kind: 'users' }],
   ['an account without kind', '{"id":6}', null, { id: 6, kind: null }],
-])('a log record contains the user when %s is signed in', (_who, user, kind, told) => {
+])('a log record contains the user when %s is signed in', (_who, user, kind, expected) => {
   if (user) localStorage.setItem('user', user);
   if (kind) localStorage.setItem('kind', kind);
   LoggerManager.sendLog('Paypal');
-  expect(record()).toMatchObject({ type: 'Log', category: 'Paypal', log: {}, userData: { user: told } });
+  expect(record()).toMatchObject({ type: 'Log', category: 'Paypal', log: {}, userData: { user: expected } });
 });
 
 test('an uncaught script error is reported if its line is known', () => {

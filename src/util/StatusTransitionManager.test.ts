@@ -27,7 +27,7 @@ beforeEach(() => {
   ChatConnectionManager.chat = { name: 'room-7', emit } as unknown as Room;
 });
 
-test.each(changes)('only %s can %s: the server first, then the room', async (kind, path, message, change) => {
+test.each(changes)('only %s can %s, and the chat room is informed', async (kind, path, message, change) => {
   localStorage.setItem('kind', kind === 'users' ? 'stylers' : 'users');
   const transitions = new StatusTransitionManager(thread());
   await change(transitions);

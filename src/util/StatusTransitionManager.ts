@@ -92,8 +92,8 @@ export class StatusTransitionManager {
   }
 
   /**
-   * Checks whether the server has made the change in spite of the failure: only the response may have got lost. If not,
-   * throws `refusal`.
+   * Checks whether the server has made the change although the request has failed, because only the response got lost.
+   * If the server hasn't made the change, throws `refusal`.
    */
   private async confirm(status: number, refusal: unknown): Promise<void> {
     const record = new Thread({ id: this.model.id });
