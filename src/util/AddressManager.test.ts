@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { selectCountries } from '@/shared/data/countries';
 import { AddressManager } from './AddressManager';
 
-test('every country is listed once, and the most chosen ones come first', () => {
+test('every country is listed once, and the most frequently chosen ones come first', () => {
   const codes = AddressManager.getCountries().map((country) => country.country_code);
   expect(codes.slice(0, 7)).toEqual(['US', 'GB', 'CA', 'ES', 'MX', 'BR', 'AF']);
   expect(codes).toHaveLength(244);
@@ -10,12 +10,12 @@ test('every country is listed once, and the most chosen ones come first', () => 
   expect(AddressManager.getStates()).toHaveLength(52);
 });
 
-test('a caller may change the returned list without changing the next one', () => {
+test('changing the returned list of countries does not affect the next call', () => {
   AddressManager.getCountries().reverse();
   expect(AddressManager.getCountries()[0]).toEqual({ name: 'United States', country_code: 'US' });
 });
 
-test('the country select shows the most chosen countries first, and again in alphabetical order', () => {
+test('the country field lists the most frequently chosen countries first, and again in alphabetical order', () => {
   const rows = selectCountries();
   const names = rows.map(([, name]) => name);
   expect(rows).toHaveLength(252);
@@ -25,7 +25,7 @@ test('the country select shows the most chosen countries first, and again in alp
   expect(names).toContain('Rwanda');
 });
 
-test('an address is converted for the shop: an empty phone number is left out, and the e-mail is added', () => {
+test('an address is converted for the shop: an empty phone number is left out, and an email address is added', () => {
   const address = {
     first_name: 'Zoe',
     street_address: '1 Elm Street',
@@ -59,7 +59,7 @@ test.each([
   });
 });
 
-test('the first message for each refused field is returned under our name of the field', () => {
+test('for each refused field, the first message is returned under our name for the field', () => {
   const responseJSON = {
     postal_code: ['Too short.', 'Wrong.'],
     zip: ['Other.'],

@@ -27,7 +27,7 @@ export interface CommerceAddress {
   email?: string;
 }
 
-/** An address in the form that the address check takes and returns. */
+/** An address as the address check of the e-commerce service expects and returns it. */
 export interface CheckedAddress {
   street1?: string;
   street2?: string;
@@ -38,8 +38,9 @@ export interface CheckedAddress {
 }
 
 /**
- * Our form fields, each with the names that the e-commerce service has for it. The first name with a message counts. The
- * order is that of the form, so that the focus moves to the first wrong field.
+ * The fields of our address forms, each with the names that the e-commerce service has for it. If there are errors
+ * under several of these names, the first one is shown. The fields are in the order of the form, so that the first
+ * wrong field gets the focus.
  */
 const errorSources = {
   firstName: ['first_name'],
@@ -62,7 +63,7 @@ function names(fullName = ''): Address {
 }
 
 /**
- * Converts addresses between the forms that the services use, stores the addresses of the current checkout, and lists the
+ * Converts addresses between the formats of the services, stores the addresses of the current checkout, and lists the
  * countries and states for address forms.
  */
 export const AddressManager = {
@@ -93,7 +94,7 @@ export const AddressManager = {
     return new AddressModel(address).save() as JQueryXHR;
   },
 
-  /** Converts an address for the checkout's shipping address. */
+  /** Converts an address to the format of the checkout's shipping address. */
   toShippingBody(address: Address): CommerceAddress {
     return {
       ...toCommerce(address),
@@ -114,7 +115,8 @@ export const AddressManager = {
   },
 
   /**
-   * Converts an address that the check has suggested. The person's name and contact data come from the checked address.
+   * Converts an address that the address check has suggested. The suggestion has no name and no contact data, so they
+   * are copied from `checked`, the address that the customer has typed.
    */
   fromSuggestion(suggestion: CheckedAddress, checked: Address): Address {
     const { first_name, last_name, email, phone_number, default_address_shipping } = checked;
@@ -185,7 +187,7 @@ export const AddressManager = {
   },
 
   /**
-   * Converts a failed request of the e-commerce service for `sendForm`, which then shows the errors at our fields.
+   * Converts a failed request to the e-commerce service, so that `sendForm` shows the errors at our fields.
    * Returns the failure unchanged if it names none of these fields.
    */
   asFieldErrors(failure: JQueryXHR): JQueryXHR | { status: number; responseJSON: object } {

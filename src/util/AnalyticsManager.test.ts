@@ -11,15 +11,15 @@ beforeEach(() => {
   vi.stubGlobal('fetch', post);
 });
 
-test('a page view names the platform, and the user after the sign-in', () => {
+test('a page view contains the platform, and after the sign-in also the id of the account', () => {
   AnalyticsManager.init();
   AnalyticsManager.changePage('/about/');
   localStorage.setItem('user', '{"id":101}');
   AnalyticsManager.setUserId();
   AnalyticsManager.changePage('/settings/');
-  const [guest, owner] = hits();
-  expect(guest).toMatchObject({ type: 'pageview', page: '/about/', dimension1: 'web' });
-  expect(guest).not.toHaveProperty('&uid');
+  const [visitor, owner] = hits();
+  expect(visitor).toMatchObject({ type: 'pageview', page: '/about/', dimension1: 'web' });
+  expect(visitor).not.toHaveProperty('&uid');
   expect(owner).toMatchObject({ '&uid': '101', dimension1: 'web' });
 });
 
@@ -30,7 +30,7 @@ test('secrets in addresses are never sent, neither in a page view nor in an even
   expect(JSON.stringify(hits())).not.toContain('s3cret');
 });
 
-test('an empty page is not reported, an empty label is, and a value only together with a label', () => {
+test('a page view needs an address, an event may have an empty label, and a value is sent only with a label', () => {
   AnalyticsManager.changePage('');
   AnalyticsManager.event('promotion', 'click');
   AnalyticsManager.event('promotion', 'click', '');
@@ -49,7 +49,7 @@ test.each([
   ['a subcategory', { category: dental, keywords }, ['Health', 'Dental', 'flea-control indoor-cat care']],
   ['a category', { category: { name: 'Health' }, keywords: [] }, ['Health', null, '']],
   ['nothing', {}, [null, null, '']],
-])('the dimensions for content with %s', (_kind, content, [dimension2, dimension3, dimension4]) => {
+])('category and keywords of content with %s', (_kind, content, [dimension2, dimension3, dimension4]) => {
   AnalyticsManager.trackCategorySubcategoryKeywords(new Model(content));
   expect(hits()).toEqual([expect.objectContaining({ dimension2, dimension3, dimension4 })]);
   expect(hits()[0]).not.toHaveProperty('page');

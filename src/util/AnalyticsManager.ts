@@ -11,12 +11,13 @@ const { NATIVE_GA, SIFT_SCIENCE } = config.toggleConfig;
 
 interface Product {
   /**
-   * The categories from the widest to the narrowest. A product with several places in the shop has several such lists.
+   * Lists of categories, each from the most general to the most specific one. A product that is in several places of
+   * the shop has several lists.
    */
   category_breadcrumbs?: { name: string }[][];
 }
 
-/** Does nothing: no customer-data platform is connected. The functions that would report to one all end here. */
+/** Does nothing, because no customer-data platform is connected. All functions that would report to one use it. */
 const collect = (..._record: unknown[]): void => {};
 
 /** Reports page views and events to web analytics, and visits to the fraud detection. */
@@ -36,7 +37,10 @@ export const AnalyticsManager = {
     signal('_setUserId', id ? String(id) : '');
   },
 
-  /** Reports a page view. `EventsManager` does this for every page; call it when a page changes its content by itself. */
+  /**
+   * Reports a page view. `EventsManager` does this for every page that opens. Call it when people see new content on
+   * the same page, such as the next slide of an article.
+   */
   changePage(page?: string, _properties?: object): void {
     if (!page) return;
     signal('_trackPageview');
@@ -47,7 +51,7 @@ export const AnalyticsManager = {
     send({ type: 'event', category, action, label, value: label === undefined ? undefined : value });
   },
 
-  /** Reports a second page view, with the category and keywords of the content on screen. */
+  /** Reports the category and keywords of the content on screen, as a page view without an address. */
   trackCategorySubcategoryKeywords(content: Model): void {
     const category = content.get('category');
     const parent = category?.parent;
@@ -59,7 +63,7 @@ export const AnalyticsManager = {
     });
   },
 
-  /** Returns the narrowest category of a product. */
+  /** Returns the most specific category of a product. */
   getCategory: (product: Product): string | undefined => product.category_breadcrumbs?.[0]?.at(-1)?.name,
 
   _track: collect,
@@ -79,7 +83,8 @@ export const AnalyticsManager = {
 };
 
 /**
- * Starts the tracker. In the phone app it must neither use cookies nor check for a web protocol, as the app has neither.
+ * Starts the tracker. In the phone app, it must not use cookies or check for a web address, because the app has
+ * neither.
  */
 function createTracker(): void {
   if (DeviceDetectionManager.isNativeApp()) {

@@ -4,7 +4,7 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
 /** One step of an article that people read step by step. */
 export interface Slide {
-  /** 0 for the opening, 1 to `totalslides` for the slides, and one more for the end. */
+  /** 0 for the opening text, 1 to `totalslides` for the slides, and `totalslides` + 1 for the last step. */
   currentslide: number;
   totalslides: number;
   title?: string;
@@ -13,14 +13,14 @@ export interface Slide {
   caption?: string;
 }
 
-/** Returns what the last step offers to this reader. Only analytics uses it. */
+/** Returns the part of the analytics event's name that depends on the sign-in and the device. */
 function closingType(): 'share' | 'download' | 'subscribe' {
   if (localStorage.getItem('access_token')) return 'share';
   const isPhone = DeviceDetectionManager.isAndroid() || DeviceDetectionManager.isIOS();
   return isPhone && !DeviceDetectionManager.isNativeApp() ? 'download' : 'subscribe';
 }
 
-/** The steps of an article: the opening text, the slides, and an end that asks for the reader's opinion. */
+/** The steps of an article: the opening text, the slides, and a last step that asks for the reader's opinion. */
 export const ArticleManager = {
   /** Returns the number of the last step. An article without slides has only step 0. */
   lastSlide: ({ slides }: Attributes): number => (slides?.length ? slides.length + 1 : 0),

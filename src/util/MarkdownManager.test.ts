@@ -13,8 +13,8 @@ const photo = 'a.e-photo-gallery[href="/cat.jpg"]';
 
 test.each([
   ['a line break', 'one\ntwo', 'p > br'],
-  ['a lone second heading', '## Food\n#### Dry', 'h2.title--2 + h4.title--4'],
-  ['headings below a first one', '# Food\n#### Dry', 'h2.title--2 + h5.title--5'],
+  ['headings without an h1', '## Food\n#### Dry', 'h2.title--2 + h4.title--4'],
+  ['headings below an h1', '# Food\n#### Dry', 'h2.title--2 + h5.title--5'],
   ['a table', '|a|b|\n|-|-|\n|1|2|', 'div.table > table'],
   ['a picture', '![A cat](/cat.jpg)', `p > ${photo}:not([aria-label]) > img[alt="A cat"]`],
   ['a picture without alt text', '![](/cat.jpg)', `${photo}[aria-label="Open the picture"] > img[alt=""]`],
@@ -22,10 +22,22 @@ test.each([
   ['a tip', '[tip]\nBrush **daily**[ENDTIP]', 'div.center.highlightedContent > strong'],
   ['a light tip at the right', '[lightTIP:right]\n\nBrush\n\n[ENDTIP]', '.light-scheme:not(.center) > p'],
   ['a quote after a tip', '[TIP]\nBrush\n[ENDTIP]\n\n> Quote', 'div.highlightedContent ~ blockquote'],
-  ['our page', '[a](https://www.brindlo.test/breed?id=1)', 'a[data-router][href="/breed?id=1"]'],
-  ['our article', '[a](http://brindlo.test/article?id=1)', 'a[href="/article?id=1"]:not([data-router])'],
-  ['a host that begins like ours', '[a](https://brindlo.test.example/)', 'a.external-link[href$="example/"]'],
-  ['another host in the path of our link', '[a](https://brindlo.test//x.example)', 'a[href="/x.example"]'],
+  ['a link to our page', '[a](https://www.brindlo.test/breed?id=1)', 'a[data-router][href="/breed?id=1"]'],
+  [
+    'a link to our article',
+    '[a](http://brindlo.test/article?id=1)',
+    'a[href="/article?id=1"]:not([data-router])',
+  ],
+  [
+    'a link to a host that begins like ours',
+    '[a](https://brindlo.test.example/)',
+    'a.external-link[href$="example/"]',
+  ],
+  [
+    'a link to our site with another host in its path',
+    '[a](https://brindlo.test//x.example)',
+    'a[href="/x.example"]',
+  ],
   [
     'a post of a social network',
     '[social=instagram](https://www.instagram.com/p/Ab1/)',

@@ -75,7 +75,7 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
       return `<a class="e-photo-gallery" href="${address}"${name}>${content}</a>`;
     }),
 
-  /** Adds classes to the headings. They move down a level if the text has an `h1`, because the page has its own. */
+  /** Adds classes to the headings. If the text has an `h1`, they move down a level, because the page has one, too. */
   addHeadingsLayouts(markup: string): string {
     const down = markup.includes('<h1') ? 1 : 0;
     return markup.replace(/<(\/?)h([1-4])(?=[\s>])/gi, (tag, end, digit) => {
@@ -105,8 +105,8 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
     return markup.replace(/<a href="([^"]*)"/gi, (_link, address: string) => {
       if (!site.test(address)) return `<a href="${address}" class="external-link"`;
       const path = address.replace(site, '/');
-      const isOwnPage = /^\/(article|question)/.test(path) && !DeviceDetectionManager.isNativeApp();
-      return `<a href="${path}"${isOwnPage ? '' : ' data-router'}`;
+      const loadsPage = /^\/(article|question)/.test(path) && !DeviceDetectionManager.isNativeApp();
+      return `<a href="${path}"${loadsPage ? '' : ' data-router'}`;
     });
   },
 

@@ -3,7 +3,7 @@ import { api } from '@/lib/api';
 
 export const Newsletter = {
   /**
-   * Adds an email address to the newsletter's list. The request doesn't say who is signed in. If the service refuses the
+   * Adds an email address to the newsletter's list. The request has no access token. If the service refuses the
    * address, the reason is in `meta.errors.email` of the response.
    */
   addSubscriber(data: { email: string; source?: string }): JQueryXHR {

@@ -14,8 +14,8 @@ beforeEach(() => {
 
 test.each([
   ['a title that just fits', 'x'.repeat(140), 'x'.repeat(140)],
-  ['a longer title, cut at a blank', words(141), `${words(134)}...`],
-  ['a longer title without blanks', 'x'.repeat(141), `${'x'.repeat(137)}...`],
+  ['a longer title, cut at a space', words(141), `${words(134)}...`],
+  ['a longer title without spaces', 'x'.repeat(141), `${'x'.repeat(137)}...`],
   ['markup and quotes', '<b>"Cats" & dogs\' food</b>', '<b>"Cats" & dogs\' food</b>'],
   ['no title', undefined, ''],
 ])('the title tags for %s', (_, title, expected) => {

@@ -9,7 +9,10 @@ const MAX_DESCRIPTION = 200;
 /** The picture for link previews of pages that have no picture of their own. */
 const picture = { path: 'images/landing/main-picture.jpg', width: 1200, height: 630 };
 
-/** The tags in the document's head: element, selector, attributes of a new tag, and the property that has its value. */
+/**
+ * The tags in the document's head. Each has the name of its element, the rest of its selector, the attributes of a new
+ * tag, and the property that contains its value.
+ */
 const tags = {
   title: ['title', '', { itemprop: 'name' }, 'textContent'],
   previewTitle: ['meta', '[property="og:title"]', { property: 'og:title', name: 'twitter:title' }, 'content'],
@@ -51,7 +54,7 @@ function write(name: TagName, value?: string): void {
   Object.assign(tag, { [place]: value });
 }
 
-/** Returns at most `length` characters of a text, cut at a blank. */
+/** Returns the text with at most `length` characters. Cuts a longer text at a space and adds "...". */
 function cut(text: string, length: number): string {
   if (text.length <= length) return text;
   return `${text.slice(0, length - 3).replace(/ [^ ]*$/, '')}...`;
@@ -99,7 +102,10 @@ export const SeoManager = {
     write('imageHeight', String(picture.height));
   },
 
-  /** Writes the title and description from `metaData`. Pages marked `ownHead` write their own when they have loaded. */
+  /**
+   * Writes the title and description from `metaData`. Pages without an entry there get those of the home page, unless
+   * they have the mark `ownHead`: they write their own when they have loaded.
+   */
   setSeoMetaTags(pageName: string): void {
     const keepsOwn = isMarked(pageName, 'ownHead') || config.constants.APP === 'tessaron';
     const known = Object.hasOwn(metaData, pageName) ? metaData[pageName] : undefined;

@@ -6,7 +6,7 @@ import { UrlManager } from '@/util/UrlManager';
 
 const { FACEBOOK_APP_ID, PINTEREST_URL, TWITTER_NAME, TWITTER_URL } = config.constants;
 
-/** The page to share on Facebook. `href` is the same link again, for the phone app's dialog on iOS. */
+/** The page to share on Facebook. `href` contains the same address as `link`, for the phone app's dialog on iOS. */
 export interface FacebookShare {
   name: string;
   caption?: string;

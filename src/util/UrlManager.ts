@@ -3,8 +3,8 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 
 type QueryValue = string | number | boolean | null | undefined | object;
 
-/** Returns the encoded value for a query. Returns "" for an empty value and for an object. */
-function written(value: QueryValue): string {
+/** Encodes a value for a query. Returns "" for an empty value and for an object that isn't a list. */
+function encodeValue(value: QueryValue): string {
   if (Array.isArray(value)) return value.map(encodeURIComponent).join(',');
   return value && typeof value !== 'object' ? encodeURIComponent(value) : '';
 }
@@ -27,7 +27,7 @@ export const UrlManager = {
     return UrlManager.getQueryParams(location.search)[name];
   },
 
-  /** Whether an address belongs to a flow, by a query such as `flow=membership`. */
+  /** Returns whether the query of an address contains this flow, as in `flow=membership`. */
   isInFlow(address: string | null | undefined, flow: string): boolean {
     return UrlManager.getQueryParams(address?.split('?')[1] ?? '')['flow'] === flow;
   },
@@ -35,7 +35,7 @@ export const UrlManager = {
   /** Adds parameters to an address. Empty ones are left out, and lists are joined by commas. */
   addParamsToUrl(address: string, params: Record<string, QueryValue>): string {
     const pairs = Object.entries(params)
-      .map(([name, value]) => [name, written(value)])
+      .map(([name, value]) => [name, encodeValue(value)])
       .filter(([, value]) => value)
       .map(([name, value]) => `${encodeURIComponent(name!)}=${value}`);
     return `${address}?${pairs.join('&')}`;

@@ -1,4 +1,7 @@
-/** Loads the Markdown converter. Pages with editors' texts wait for it; else it loads after the first page. */
+/**
+ * Loads the Markdown converter. Pages with texts of the editors call this and wait for it. The app also calls it when
+ * the first page is ready, so that later pages don't have to wait.
+ */
 export async function startMarkdown(): Promise<void> {
   try {
     const { MarkdownManager } = await import('@/util/MarkdownManager');
