@@ -6,7 +6,7 @@ const each = (elements: Elements, change: (element: Element) => void): void => {
   for (const element of $(elements as JQuery)) change(element);
 };
 
-/** Changes attributes that tell assistive technology what a press has changed. */
+/** Toggles attributes for screen readers, such as `aria-expanded`, and changes the tab order. */
 export const ADAManager = {
   toogleAriaExpand(elements: Elements): void {
     ADAManager.toogleAriaAttr(elements, 'aria-expanded');
@@ -16,7 +16,7 @@ export const ADAManager = {
     each(elements, (element) => element.setAttribute(name, String(element.getAttribute(name) !== 'true')));
   },
 
-  /** Takes elements out of the tab order when they are in it, and puts them into it otherwise. */
+  /** Removes elements from the tab order, or adds them to it if they aren't in it. */
   toogleFocus(elements: Elements): void {
     each(elements, (element) => {
       const isFocusable = Number(element.getAttribute('tabindex') ?? -1) >= 0;

@@ -112,7 +112,7 @@ test.each([
   expect(localStorage.getItem('client_version')).toBe(dropped ? current : last);
 });
 
-test('a cookie keeps its first value, which ends at an "="', () => {
+test('adding an existing cookie changes nothing, and a value is read only up to an "="', () => {
   CookieManager.addCookie('zipCodeModal', 'shown=today', 60);
   CookieManager.addCookie('zipCodeModal', 'other', 60);
   expect(CookieManager.getCookie('zipCodeModal')).toEqual({ name: 'zipCodeModal', value: 'shown' });

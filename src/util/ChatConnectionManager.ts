@@ -18,7 +18,7 @@ let waiting: (() => void)[] = [];
  */
 export const ChatConnectionManager = Object.assign({} as Backbone.Events, Backbone.Events, {
   messagingClient: undefined as MessagingClient | undefined,
-  /** The rooms of the active consultations, by name. They are joined at the start, for the banner. */
+  /** The rooms of the active consultations, by name. The banner shows new messages from them. */
   chats: {} as Record<string, Room>,
   /** The room of the consultation that was opened last. */
   chat: undefined as Room | undefined,
@@ -48,7 +48,7 @@ export const ChatConnectionManager = Object.assign({} as Backbone.Events, Backbo
     client.connect();
   },
 
-  /** Closes the connection, so that the next person who signs in gets no messages of this one. */
+  /** Closes the connection, so that the next person who signs in doesn't get the messages of the previous one. */
   close(): void {
     ChatConnectionManager.messagingClient?.close();
     Object.assign(ChatConnectionManager, { messagingClient: undefined, chats: {}, chat: undefined });
@@ -94,7 +94,7 @@ const waitsForRating = ({ status, rate }: CachedConsultation): boolean =>
 async function passOn(message: ChatMessage): Promise<void> {
   let thread = ChatCacheManager.getCachedConsultation(message.threadId);
   if (!thread?.styler) {
-    // The stored record may be from before an expert accepted, or the list that was loaded last had only closed consultations.
+    // The stored list may be from before an expert accepted, or may contain only finished consultations.
     const active = await fetchActive().catch(() => []);
     thread = active.find(({ id }) => id === message.threadId) ?? thread;
   }

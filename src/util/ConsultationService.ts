@@ -17,8 +17,8 @@ export const ConsultationService = {
   },
 
   /**
-   * Creates the call that the pending question asks for. Then opens its payment page, as soon as people are on the page
-   * from which they started.
+   * Creates a call if the pending question is for a call, and then opens the payment page. If people have left the page
+   * in the meantime, the payment page opens when they come back to it.
    */
   async savePendingCall(): Promise<void> {
     const { option, expert } = readPendingQuestion();

@@ -1,4 +1,4 @@
-/** The web view of the phone app stores no cookies. There, local storage has them, as `[value, expiry]` by name. */
+/** The key for cookies in local storage. They are stored there in the phone app, whose web view has no cookies. */
 const storageKey = 'cookies';
 
 export const CookieManager = {

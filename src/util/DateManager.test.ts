@@ -20,7 +20,7 @@ test.each([
   ['9', 'AM', 9],
   ['12', 'PM', 12],
   ['9', 'PM', 21],
-])('%s %s in the lists of the form is hour %i', (hours, ampm, hour) => {
+])('%s %s in the time fields is hour %i', (hours, ampm, hour) => {
   const visit = form({ hours, minutes: '05', ampm });
   expect(DateManager.getDateTimeValueFromStandardDateForm(visit, picker)).toEqual(
     new Date(2026, 4, 20, hour, 5),

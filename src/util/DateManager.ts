@@ -8,7 +8,7 @@ interface DatePicker {
 }
 
 /**
- * Reads the date and time in a form: from native fields on phones, else from the date picker and the lists for the time.
+ * Reads the date and time in a form: from native fields on phones, or else from the date picker and the time fields.
  */
 function readForm(
   form: Element,

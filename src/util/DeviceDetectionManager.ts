@@ -86,7 +86,7 @@ export const DeviceDetectionManager = {
   },
 };
 
-/** Whether this is the phone app, which runs from a `file:` address. Local storage keeps the first answer. */
+/** Returns whether this is the phone app, which runs from a `file:` address. Local storage keeps the result. */
 function readAppShellFlag(): boolean {
   const copy = localStorage.getItem('nativeApp');
   if (copy !== null) return copy === 'true';

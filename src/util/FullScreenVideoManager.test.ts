@@ -11,10 +11,10 @@ test.each([
   expect(address).toContain('autoplay=1');
 });
 
-test('a video without autoplay waits until people start it', () => {
+test('without autoplay, the address does not start the video', () => {
   expect(embedAddress('https://youtu.be/abc', false)).not.toContain('autoplay');
 });
 
-test('a link that is not a web address plays nothing', () => {
+test('a link that is not a web address gives no address for a video', () => {
   expect(embedAddress('javascript:alert(1)')).toBeUndefined();
 });

@@ -31,8 +31,8 @@ export const FullScreenVideoManager = {
 };
 
 /**
- * Returns the address that plays the video in a frame, or undefined if the link isn't a web address. A link to a YouTube
- * page becomes the address of the video alone.
+ * Returns the address that plays the video in a frame, or undefined if the link isn't a web address. For the page of a
+ * video on YouTube, this is the address of the player without the rest of the page.
  */
 export function embedAddress(link: string, autoplay = true): string | undefined {
   if (!/^https?:\/\//i.test(link) || !isSafeLink(link)) return;

@@ -45,7 +45,7 @@ test('no banner is shown for a status change, an unknown consultation or the one
   expect(banner().className).toBe('notification close');
 });
 
-test('the tips for consultations are shown once, those for profiles every time until a tap', () => {
+test('the tips for consultations are shown once, and those on expert profiles every time, until people tap them', () => {
   expect([HelpLayerManager.showThreadHelpLayer(), HelpLayerManager.showThreadHelpLayer()]).toEqual([
     true,
     false,

@@ -61,8 +61,8 @@ export class RegisterClientService {
 
 export class PaymentService {
   /**
-   * Makes Brindlo's own API charge the wallet when the owner has paid there, else the saved card. `coupon` is the id of a
-   * coupon.
+   * Asks Brindlo's own API to charge the owner: through the wallet if there is a `wallet` payment, or else the saved
+   * card. `coupon` is the id of a coupon.
    */
   chargeForService(
     id: unknown,

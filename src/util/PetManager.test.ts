@@ -29,7 +29,7 @@ describe('cached responses', () => {
   const address = (path: string) => config.urls.base + path;
   const left = () => ResponseCache.keys().map((key) => key.replace(config.urls.base, ''));
 
-  it('are removed for a changed pet, its lists and the single records of all pets', () => {
+  it('are removed for a changed pet, the list of pets, and single records such as reminders', () => {
     const stale = ['/api/pets/7.json', '/api/pets.json', '/api/pets/7/reminders.json?limit=10&page=2'];
     const good = ['/api/pets/8.json', '/api/users/42/pets.json'];
     for (const path of [...stale, '/api/reminder/55.json', ...good]) ResponseCache.store(address(path), {});

@@ -10,7 +10,7 @@ import { UserManager } from '@/util/UserManager';
 
 const MALE = 0;
 
-/** Addresses that begin like these don't name the pet. A change of any pet makes all their responses outdated. */
+/** The beginnings of addresses that contain no pet id. A change of any pet can make all their responses outdated. */
 const recordsOfPets = [
   api`/api/medicalhistory/`,
   api`/api/prescription/`,

@@ -21,12 +21,11 @@ export const Tour = {
   slideID: '#slide0',
   screenWidth: 0,
   halfScreenWidth: 0,
-  /**
-   * The horizontal position of the texts in pixels: on the current slide, and while a finger drags them. Each touch event
-   * moves them by `xChangeFactor`.
-   */
+  /** The horizontal position of the texts when the current slide is at rest, in pixels. */
   textSliderX: 0,
+  /** The horizontal position of the texts while a finger drags them, in pixels. */
   newTextSliderX: 0,
+  /** The distance by which each touch event moves the texts, in pixels. */
   xChangeFactor: 3,
   fingerDown: false,
   lastPosition: undefined as number | undefined,
@@ -45,7 +44,7 @@ export const Tour = {
     $('.tour').remove();
   },
 
-  /** Closes the tour, which never opens again, and shows the sign-up buttons. */
+  /** Closes the tour, stores that people have seen it, and shows the sign-up buttons. */
   closeTour(): false {
     localStorage.setItem('tour', 'true');
     $('.tour').fadeOut(fadeTime, Tour.remove);

@@ -24,7 +24,7 @@ test.each<{ user: object; has: boolean }>([
   expect(UserManager.hasWellnessPlan()).toBe(has);
 });
 
-test('an owner with a practice keeps the programs on the ask-a-vet pages, but is not sponsored', () => {
+test('an owner with a practice keeps the wellness plan on the ask-a-vet pages, but is not sponsored', () => {
   UserManager.saveUser({
     has_wellness_plan: true,
     has_membership: true,

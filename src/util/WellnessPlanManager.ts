@@ -43,7 +43,7 @@ export const WellnessPlanManager = {
     Object.assign(field, { name: 'token', value: token });
     form.append(field);
     document.body.append(form);
-    // Back from the site must open the page that people left, and not the site again.
+    // Restores the address of the page on screen. Otherwise, going back from the site would open the site again.
     history.replaceState(history.state, '', `/${app.actualPage?.fragment ?? ''}`);
     form.submit();
   },

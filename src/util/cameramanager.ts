@@ -86,7 +86,7 @@ async function send(uri: string, url: string, { fileKey = 'file', ...params }: F
   return answer;
 }
 
-/** Turns a failed upload into the form of a failed web request, so that callers find the reason in the same place. */
+/** Throws the error of a failed upload in the format of a failed web request, so that callers can treat both alike. */
 function failAsRequest({ status, body }: TransferFailure): never {
   let responseJSON: unknown;
   try {

@@ -27,7 +27,7 @@ function choose(...files: File[]): void {
   input.trigger('change');
 }
 
-test('photos of up to 5,000,000 bytes join the list', async () => {
+test('photos of up to 5,000,000 bytes are added to the collection, and larger ones are reported', async () => {
   const tooLarge = vi.fn();
   FileUploadManager.initialize({ multi: true, page, model: photos, onPhotoUploadError: tooLarge });
   choose(photoOf(5_000_001), photoOf(5_000_000));
@@ -37,7 +37,7 @@ test('photos of up to 5,000,000 bytes join the list', async () => {
   expect(tooLarge).toHaveBeenCalledTimes(1);
 });
 
-test('every photo that is sent at once is heard of, also one that is chosen while another is on its way', () => {
+test('`onUpload` is called for every photo, even if the upload of the previous photo is still running', () => {
   vi.spyOn($, 'ajax').mockReturnValue($.Deferred() as unknown as JQuery.jqXHR);
   const onUpload = vi.fn();
   FileUploadManager.initialize({ page, url: '/photos.json', onUpload });
@@ -46,7 +46,7 @@ test('every photo that is sent at once is heard of, also one that is chosen whil
   expect(onUpload).toHaveBeenCalledTimes(2);
 });
 
-test('after a failure on the web, only what is missing is sent again', async () => {
+test('after a failure on the web, the next attempt sends only the photos that have not arrived', async () => {
   photos.add([1, 2, 3].map((size) => ({ file: photoOf(size), page })));
   const sent: number[] = [];
   let fails = true;
@@ -62,7 +62,7 @@ test('after a failure on the web, only what is missing is sent again', async () 
   expect(sent).toEqual([1, 2, 2, 3]);
 });
 
-test('the phone names the file field, sends the other fields beside it, and tells why it was refused', async () => {
+test('the phone sends a photo with its fields, and a refusal looks like that of a web request', async () => {
   const upload = vi.fn().mockResolvedValueOnce({ response: '{}' });
   globalThis.phoneBridge = { transfer: { upload } } as unknown as PhoneBridge;
   await CameraManager.uploadPicture('file:///photos/olive.jpg', 'https://brindlo.test/chat', {

@@ -76,8 +76,8 @@ export const FileUploadManager = {
 };
 
 /**
- * Whether a file is a picture; shows a message when it isn't. A file without a type is accepted, because it may be a new
- * picture format.
+ * Returns whether a file is a picture, and shows an error if it isn't. A file without a type is accepted, because it
+ * may be a picture in a new format.
  */
 function isPicture({ type }: File): boolean {
   const isFine = !type || type.startsWith('image/');

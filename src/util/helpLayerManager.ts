@@ -6,7 +6,7 @@ import './helpLayer.scss';
 
 const FADE = 800;
 
-/** Shows tips over a page, and stores which tips this device has shown. */
+/** Shows tips over a page, and stores which tips people have seen. */
 export const HelpLayerManager = {
   getHelpLayers(): string[] {
     return JSON.parse(localStorage.getItem('helpLayers') ?? '[]');
@@ -16,7 +16,7 @@ export const HelpLayerManager = {
     localStorage.setItem('helpLayers', JSON.stringify(names));
   },
 
-  /** Returns true the first time on this device, when a new consultation has to show its tips. Then returns false. */
+  /** Returns whether a new consultation has to show its tips. This is true only at the first call. */
   showThreadHelpLayer(): boolean {
     const seen = HelpLayerManager.getHelpLayers();
     if (seen.includes('thread')) return false;
