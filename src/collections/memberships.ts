@@ -3,7 +3,7 @@ import { Collection } from '@/lib/framework';
 import { Membership, membershipsAddress } from '@/models/membership';
 import { UserManager } from '@/util/UserManager';
 
-/** The signed-in owner's memberships of the stores' program, each with the card that pays for it. */
+/** The signed-in owner's memberships in the stores' paid program, each with the card that pays for it. */
 export class Memberships extends Collection<Membership> {
   override lifetime = 5 * MINUTE;
 
@@ -18,7 +18,7 @@ export class Memberships extends Collection<Membership> {
     return this.find((membership) => membership.get('status') !== 'cancelled');
   }
 
-  /** Changes the saved card that pays for the membership. */
+  /** Chooses the saved card that pays for the membership from now on. */
   async payWith(wallet_card_id?: string | number): Promise<void> {
     const { first_name, last_name, email } = UserManager.getUser();
     await new Membership().save({

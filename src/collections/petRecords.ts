@@ -26,7 +26,7 @@ export class PetRecords extends ApiCollection {
     return (this.page - 1) * limit + this.length < Number(this.pagination?.total_items ?? 0);
   }
 
-  /** Fetches a page. `page` changes only after the records have arrived, so that a failed page can be fetched again. */
+  /** Fetches a page. If this fails, `page` stays as it was, so that "Show more" requests the same page again. */
   async fetchPage(page: number, options: FetchOptions = {}): Promise<void> {
     const expires = page > 1 ? HOUR : this.lifetime;
     await this.fetch({ reset: true, expires, ...options, url: this.urlOf(page) });

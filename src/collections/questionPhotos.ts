@@ -2,7 +2,7 @@ import { Collection } from '@/lib/framework';
 import { QuestionPhoto } from '@/models/questionPhoto';
 
 declare global {
-  /** The photos of the pending question. They are kept in memory only, so a reload of the page loses them. */
+  /** The photos for the question that the owner is asking. They are only in memory, so a reload loses them. */
   var questionPictures: QuestionPhotos | undefined;
 }
 

@@ -8,6 +8,6 @@ export class Card extends Model<{
   card_name: string;
   lastfour: string;
   is_default: boolean;
-  /** True when this card pays for the owner's membership of the stores' program. */
+  /** True when this card pays for the owner's membership in the stores' paid program. */
   is_membership_card: boolean;
 }> {}

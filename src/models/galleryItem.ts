@@ -7,12 +7,12 @@ export class GalleryItem extends Model {
   override url = (): string => api`/api/users/me/gallery/photos/${this.id}.json`;
 
   /**
-   * When a photo changes, the cached galleries are old, too.
-   * Their addresses are here, because a deleted photo has no collection.
+   * When a photo changes, the cached galleries are old, too. The photo's collection can't provide their addresses,
+   * because a photo is removed from its collection before it is deleted.
    */
   override stale = (): string[] => [api`/api/users/me/gallery/photos`, api`/api/stylers/me/gallery/photos`];
 
-  /** Deletes the photo on the server. The view that shows the photo must remove it from its collection first. */
+  /** Deletes the photo on the server. Remove the photo from its collection before you call this. */
   override destroy(): JQueryXHR {
     const request = this.sendTo(this.url(), {}, { method: 'DELETE' });
     whileLoading(request).then(

@@ -3,7 +3,7 @@ import { ApiModel, type Attributes } from '@/lib/framework';
 import { ImgCacheManager } from '@/util/ImgCacheManager';
 import { PetManager } from '@/util/PetManager';
 
-/** The base class of a pet's health records. `practice` is missing in records that the owner made. */
+/** The base class of a pet's health records. Only records from a practice have the attribute `practice`. */
 export class HealthRecord extends ApiModel {
   override lifetime = 6 * HOUR;
 

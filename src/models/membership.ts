@@ -7,12 +7,12 @@ import { UserManager } from '@/util/UserManager';
 export const membershipsAddress = (userId = UserManager.getUserId()): string =>
   commerce`/membership/user/${userId}/`;
 
-/** A membership of the stores' program. Saving a new `Membership` changes the card that pays for the present one. */
+/** A membership in the stores' paid program. To choose another card for its payments, save a new `Membership`. */
 export class Membership extends Model {
   userId?: number;
 
   override url = (): string => commerce`/membership/`;
-  /** When a membership changes, the cached list of saved cards is old, too: it says which card pays for it. */
+  /** After a change, the cached list of saved cards is old, too: it shows which card pays for the membership. */
   override stale = (): string[] => [membershipsAddress(this.userId), wallet];
 
   override initialize(): void {

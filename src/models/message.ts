@@ -5,7 +5,7 @@ import { type Attributes, Model } from '@/lib/framework';
 import type { ImageRecord } from '@/util/ImgCacheManager';
 
 const letters = [...'0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'];
-/** A larger time is in milliseconds. The service sends some times in seconds and others in milliseconds. */
+/** The service sends some times in seconds and others in milliseconds. Times above this number are in milliseconds. */
 const mostSeconds = 999_999_999_999;
 
 /** One message of a consultation: a text (type 0), a picture (1) or a change of status (2). */

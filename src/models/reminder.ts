@@ -4,7 +4,7 @@ import { PetManager } from '@/util/PetManager';
 
 /**
  * A reminder about a pet, from its owner or its practice.
- * The API reads it at `/reminder/` and changes it at `/reminders/`.
+ * Requests that read a reminder go to `/reminder/`, requests that change it to `/reminders/`.
  */
 export class Reminder extends HealthRecord {
   override url = (): string => api`/api/reminder/${this.id}.json`;

@@ -4,7 +4,7 @@ import adCitrusPartial from './citrusAds/adPartial.html?template';
 import adCitrusPartialInHouse from './citrusAds/adPartialInHouse.html?template';
 import './partials.scss';
 
-/** Declares the partials that are chosen by name while the app runs, and starts what templates need. */
+/** Call this before the first template is drawn. It declares the partials whose names are chosen while the app runs. */
 export function startTemplates(): void {
   // This call sets the global `nativeApp`, which templates read.
   DeviceDetectionManager.isNativeApp();

@@ -4,7 +4,7 @@ import { phrases } from '@/lib/phrases';
 import { ErrorManager } from '@/util/ErrorManager';
 import reasons from '../../phrases/en-US/core.json';
 
-/** A module that saves the card. `route` in the page's query chooses the module. It gets the rest of the query. */
+/** A module that saves the card. `route` in the query chooses the module, and `onCreate` gets the other parameters. */
 interface Variant {
   onCreate(options: Record<string, string>): Promise<unknown>;
 }
