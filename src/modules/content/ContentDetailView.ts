@@ -48,8 +48,8 @@ export abstract class ContentDetailView<M extends Model = Model> extends Reading
   }
 
   /**
-   * Shows the content, and starts the views that all these pages have. `medium` is the origin of a question, for
-   * analytics.
+   * Shows the content, and starts the views that all these pages have. Analytics reports `medium` as the origin of
+   * questions from this page.
    */
   protected show(content: string, medium: string, { path, subject, ...shared }: Shared): void {
     this.$content.html(content);

@@ -14,7 +14,7 @@ import page from './homeTemplate.html?template';
 import './home.scss';
 
 /**
- * The front page of a site that has the shop: it presents the services, products and articles, and has a question form.
+ * The front page while the shop is turned on. It presents services, products and articles, and has a question form.
  */
 export class HomeView extends NewAskAVetQuestionComponent {
   askAVetFloatWidget!: AskAVetFloatWidget;

@@ -11,8 +11,8 @@ import { HelpfulArticleModal } from './modal/HelpfulArticleModal';
 type Mark = 0 | 1;
 
 /**
- * Asks readers whether an article was helpful. The element of this view is the whole page, because an article with
- * slides shows the buttons only after its last slide.
+ * Asks readers whether an article was helpful. The element of this view is the whole page, because the buttons are
+ * drawn later: if the article has slides, only after the last slide.
  */
 export class ArticleFeedback extends View<ArticleModel> {
   override preinitialize(): void {

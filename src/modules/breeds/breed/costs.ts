@@ -11,8 +11,8 @@ interface Cost {
 }
 
 /**
- * Returns the yearly costs of a breed. One entry is for both grooming and emergencies: the chart prefers the cost of
- * emergencies, the legend that of grooming.
+ * Returns the yearly costs of a breed. Grooming and emergencies share one entry: the chart shows the cost of
+ * emergencies, and the legend that of grooming. If one of these costs is missing, both show the other one.
  */
 export function costsOf(record: Attributes): Cost[] {
   const grooming = record['cost_grooming_boarding'];

@@ -66,7 +66,7 @@ export abstract class CoePageView extends ReadingPageView {
     this.own(new Grid({ el, templateData })).render();
   }
 
-  /** Adds a section for the cards of one category or subcategory. The heading is the name in the first card. */
+  /** Adds a section for the cards of one category or subcategory. The first card provides the name for the heading. */
   protected addGroup(
     cards: CoeContentItem[] | undefined,
     [Grid, count, options]: Section,

@@ -9,6 +9,6 @@ export const breadcrumbsFormatter = (slug: string): string =>
     .replace(' and ', ' & ')
     .replace(/(?<!\S)\p{L}/gu, (letter) => letter.toUpperCase());
 
-/** Returns the address of the page of a category, or with two names that of a subcategory. */
+/** Returns the address of a category's page. For a subcategory, pass the names of the category and the subcategory. */
 export const centerPath = (...names: string[]): string =>
   `/educational-center/${names.map((name) => `${encodeURIComponent(slugFormatter(name))}/`).join('')}`;

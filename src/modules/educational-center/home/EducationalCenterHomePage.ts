@@ -19,21 +19,21 @@ export default (params: PageParams) => {
 };
 
 /**
- * Returns the text of a search whose address doesn't contain it: after people have changed a filter, the address is
- * only /educational-center/.
+ * Returns the search text if the address doesn't contain it. After people have changed a filter, the address is only
+ * /educational-center/.
  */
 const keptQuery = () => (window.history.state?.isSearch && keptFilters().query) || '';
 
 /**
  * Returns the filters in the history entry, so that people find the same results when they go back or reload the page.
- * A new entry starts with the filters of the last search, or with none if `isNew` is true.
+ * If the entry has none, returns the filters of the last search, or no filters if `startsEmpty` is true.
  */
-const keptFilters = (isNew?: boolean): FilterRecord =>
-  window.history.state?.filters ?? (isNew ? {} : readFilters());
+const keptFilters = (startsEmpty?: boolean): FilterRecord =>
+  window.history.state?.filters ?? (startsEmpty ? {} : readFilters());
 
 /**
- * Returns the filters for an address. An address without a part of the educational center keeps the filters of the last
- * search.
+ * Returns the filters for the current address. If this isn't the address of a part of the educational center, such as
+ * /educational-center/articles/, the filters of the last search stay.
  */
 function filtersOf({ owner, query, removeAllFilters }: PageParams, page: number): FilterRecord {
   const of = (type: number, limit = 20): FilterRecord => ({

@@ -12,5 +12,5 @@ export abstract class StoreView extends SectionsView {
   }
 }
 
-/** The values that the call dialogs of both stores send to analytics. */
+/** The values that the call dialogs on the stores' pages send to analytics. */
 export const callReport = { category: 'Click to Call', value: 1, component: 'book-grooming-appointment' };

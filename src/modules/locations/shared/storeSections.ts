@@ -15,12 +15,13 @@ type Points = NonNullable<Section['points']>;
 interface Hours {
   title: string;
   lines: string[];
-  /** The position of the phone number in the store's phrases. */
+  /** Which of the store's two phone numbers is shown: 0 for the first, 1 for the second. */
   phone?: number;
 }
 
 /**
- * What a store offers: icon, title, page below `/services/`, and whether it shows only with ENABLE_DISPLAY_LOCATION_INFO.
+ * What a store offers: icon, title, and page below `/services/`. Entries with `isDetail` need the setting
+ * ENABLE_DISPLAY_LOCATION_INFO.
  */
 const offers: [icon: string, title: string, page: string, isDetail?: boolean][] = [
   ['bone', 'Vet Curated Products', '', true],
@@ -48,7 +49,7 @@ const departments = [
   'Supplies',
 ];
 
-/** Returns the sections of a store's page. `houseCallActions` are the buttons before the link to the house calls. */
+/** Returns the sections of a store's page. `houseCallActions` are extra buttons for booking a vet's visit at home. */
 export function storeSections(store: Store, houseCallActions: Section['actions'] = []): Section[] {
   const { name, photos, dayCarePhoto, hours, dayCareHours } = store;
   const facts = {

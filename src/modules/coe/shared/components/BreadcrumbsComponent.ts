@@ -4,8 +4,9 @@ import { CoeComponent } from './CoeComponent';
 import '@/views/breadcrumbs.scss';
 
 export interface Trail {
-  /** The slug or the name of the category. The same is true for `subcategorySlug`. */
+  /** The slug or the name of the category. */
   categorySlug?: string;
+  /** The slug or the name of the subcategory. */
   subcategorySlug?: string;
   /** True if the last item is a link, too. */
   showSubcategoryLink?: boolean;

@@ -35,8 +35,8 @@ export class CoePageModel extends ApiModel {
   isAnswersPage = () => this.categorySlug === 'answers';
 
   /**
-   * Groups the featured cards by a name, in lower case. The groups are in the order of their first cards. Cards without
-   * the name are left out.
+   * Groups the featured cards by this field, in lower case. The groups are in the order of their first cards. Cards
+   * without the field are left out.
    */
   private groupBy(field: 'category' | 'subcategory'): Record<string, CoeContentItem[]> {
     const cards: CoeContentItem[] = this.get('featured_content');

@@ -65,8 +65,8 @@ export const EducationalCenterManager = {
   },
 
   /**
-   * Changes the address to that of the educational center's home page, without opening that page. `isSearch` in the
-   * history entry marks that the address shows a search here.
+   * Changes the address to that of the educational center's home page, without opening that page. The history entry
+   * gets `isSearch`, so that people find the search again when they reload the page.
    */
   openSearchAddress(): void {
     app.navigate('/educational-center/', { trigger: false, replace: true });

@@ -35,7 +35,7 @@ const looks: Record<number, Look> = {
 
 const lookOf = (model: Model): Look | undefined => looks[model.get('content_type')?.id];
 
-/** Whether this version of the app can show the card. The feed leaves out the others. */
+/** Returns whether this version of the app can show the card. The feed leaves out all other cards. */
 export const hasLook = (model: Model): boolean => !!lookOf(model);
 
 export class FeedItemView extends View {

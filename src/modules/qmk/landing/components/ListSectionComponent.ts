@@ -6,7 +6,7 @@ import type { CategoriesCollection } from '@/shared/collections/CategoriesCollec
 import placeholders from './listSectionTemplate.html?template';
 
 interface Options extends Omit<StripOptions, 'title'> {
-  /** The key of a phrase. */
+  /** The key of the title's text in the phrase files. */
   title: string;
   isProduct?: boolean;
 }
