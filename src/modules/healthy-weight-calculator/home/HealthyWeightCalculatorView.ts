@@ -27,8 +27,8 @@ export class HealthyWeightCalculatorView extends PageView {
   }
 
   /**
-   * Shows how many people found the calculator helpful. The form also works without that number. `cache: false` loads a
-   * new response, which the question pages then find in the cache.
+   * Shows how many people found the calculator helpful. `cache: false` loads the current number, even if an older
+   * response is in the cache. If the request fails, the form works without the number.
    */
   private async showHelpfulCount(): Promise<void> {
     const questions = new HealthyWeightCalculatorQuestions();

@@ -37,7 +37,7 @@ export class CalculatorFeedback extends FeedbackComponent {
     };
   }
 
-  /** Raises the count for every vote, also for "not helpful". */
+  /** Unlike other tools, this one raises the count for every vote, even for "not helpful". */
   protected override finish(): void {
     super.finish(this.count + 1);
   }

@@ -5,7 +5,7 @@ import template from './kibblewiseHome.html?template';
 import '../shared/foodTool.scss';
 import './kibblewiseHome.scss';
 
-/** The landing page of the food tool. Owners start the questions by typing the pet's name, or by a button without it. */
+/** The landing page of the food tool. Owners can type the pet's name here, or start the questions without it. */
 export class KibblewiseHomeView extends LandingView {
   private readonly questionnaire = new QuestionnaireModel();
 

@@ -24,7 +24,7 @@ interface Options {
   onChoice(): void;
 }
 
-/** Returns the widget for a question of this type, filled with the earlier answer. */
+/** Returns the widget in which owners answer the question. It contains their earlier answer, if there is one. */
 export function answerInput({ el, question, onFieldChange, onChoice }: Options): AnswerInput {
   const phrases = `kibblewise.questions.question${question.id}`;
   const phrase = (key: string) => PhraseManager.getPhrase(`${phrases}.${key}`, undefined);

@@ -134,7 +134,7 @@ export class KibblewiseResultsView extends PageView {
   }
 
   /**
-   * Moves the filters when the window becomes wide or narrow: they stand beside the page on a wide one, else inside it.
+   * Moves the filters when the window becomes wide or narrow. In wide windows they are beside the page, else inside it.
    */
   private moveFilters(): void {
     if (this.isCurrent && this.compareResults && this.wasWide !== isWide()) this.fillAside();

@@ -94,7 +94,7 @@ export class CreatePetView extends NewPetView {
 
   private finish(): void {
     const { flow } = this.params;
-    // The form now belongs to an existing pet and would change it, so it leaves the history.
+    // Once the pet exists, the form would change it. So the next page replaces the form in the browser's history.
     const replace = !!this.model.id;
     if (flow === 'question') {
       extendPendingQuestion({ pet: this.model.get('id') ?? null, remainingValue: false });

@@ -17,7 +17,7 @@ import { type NextStep, saveStep } from './saveStep';
 import './onboarding.scss';
 
 export interface SetupQuestion {
-  /** The number in the keys of the question's phrases. */
+  /** The question's texts are in phrases.json, with this number in their keys. */
   id: number;
   step: number;
   question_type: string;

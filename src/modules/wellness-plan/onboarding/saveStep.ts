@@ -60,7 +60,7 @@ export async function saveStep(step: number, answer: Attributes): Promise<NextSt
 async function savePet(pet: Attributes): Promise<NextStep> {
   const { petCount = 0, maxPetCount = 0, isEditing } = setup.read();
   const form = { ...pet, pet_type: idOf(pet.pet_type), breed: idOf(pet.breed) };
-  // Sends plain values only: unknown ones are undefined, and objects such as the pet's picture were added by the service.
+  // Leaves out unknown values, and objects that the service has added to the pet, such as its picture.
   const fields = _.pick(form, (value) => ['string', 'number'].includes(typeof value));
   const { data } = await new PetModel({ id: pet.id }).save(fields);
   UserManager.reloadUser();

@@ -12,7 +12,7 @@ const pageSize = 3;
 /** The member's claims, newest first. The collection contains only the page that was loaded last. */
 export class WellnessClaimCollection extends ApiCollection<WellnessClaimModel> {
   page = 1;
-  /** Set by the first response. */
+  /** Only the first response sets this, because a shorter last page can have a smaller `page_items`. */
   private lastPage = 0;
 
   override url = api`/api/wellness/claims.json`;

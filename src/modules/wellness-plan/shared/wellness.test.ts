@@ -19,7 +19,7 @@ test.each([
 ])('of %i claims, %i a page, pages 1 to 3 have a next page: %j', (total_items, page_items, expected) => {
   const claims = new WellnessClaimCollection();
   claims.parse({ data: [], paginator: { total_items, page_items } });
-  // Later responses must not change the number of pages.
+  // Later responses, such as that of a shorter last page, must not change the number of pages.
   if (total_items) claims.parse({ data: [], paginator: { total_items: 99, page_items: 1 } });
   const has = [1, 2, 3].map((page) => Object.assign(claims, { page }).hasNextPage());
   expect(has).toEqual(expected);

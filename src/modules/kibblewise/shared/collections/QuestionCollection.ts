@@ -7,7 +7,7 @@ export interface QuestionSection {
   section_options: string[];
 }
 
-/** A question of the food tool. Its texts are the phrases below `kibblewise.questions.question<id>`. */
+/** A question of the food tool. Its texts are in phrases.json, as `kibblewise.questions.question<id>`. */
 export interface Question {
   id: number;
   step: number;

@@ -11,7 +11,7 @@ interface Options {
   onFieldChange(): void;
 }
 
-/** Other names that the service's errors can have for the fields of this form, with the names in the form. */
+/** The service's errors can use other names for the fields of this form. Each value is the field's name in the form. */
 const otherNames: Record<string, string> = {
   address1: 'street_address',
   address2: 'street_address_cont',

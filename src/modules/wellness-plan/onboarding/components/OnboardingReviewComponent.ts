@@ -7,13 +7,13 @@ import template from './onboardingReview.html?template';
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** Opens the step that asks for this answer. */
+  /** Opens a step again, so that the member can change the answer. */
   onReviewEdit(step: number): void;
 }
 
 /** Lists all answers of the setup, which the member confirms or changes. */
 export class OnboardingReviewComponent extends ViewWith<Options> {
-  /** The answers on screen. These are sent, also if the stored answers change later: the member has confirmed these. */
+  /** The answers on screen. The member confirms these, so they are sent even if the stored answers have changed. */
   private shown!: object;
 
   override preinitialize(): void {

@@ -61,7 +61,7 @@ export class FileUploaderComponent extends ViewWith<Options> {
       throw new FormError(t('wellnessPlan.submitclaim.fileUpload.error.type'));
   }
 
-  /** Marks all photos as missing. A new claim needs every photo, including those that were sent for an earlier claim. */
+  /** Call this for a new claim. The claim needs all photos, even those that were uploaded for an earlier one. */
   forgetUploads(): void {
     this.photos.invoke('set', { isUploaded: false });
   }
