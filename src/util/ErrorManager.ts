@@ -82,9 +82,7 @@ export const ErrorManager = {
     return banner.addClass('e-retry');
   },
 
-  /**
-   * Removes the banner with the retry button. Call it when a page has opened, or when people stay on the current page.
-   */
+  /** Removes the banner with the retry button. Call it when a page has opened or is no longer wanted. */
   clearRetry(): void {
     $('#errormanager > .e-retry').remove();
   },
@@ -124,7 +122,7 @@ export const ErrorManager = {
     const end = () => {
       if (field.attr('aria-describedby') === id) removeFieldError(field);
     };
-    // With "change" alone, the message would stay until people press the button below, which would then move away.
+    // "change" alone would come too late: the button below would move up while people press it.
     field.one('input.fieldError change.fieldError', end);
     if (options.autoDestroy) window.setTimeout(end, 2000);
   },

@@ -11,7 +11,7 @@ import { UserManager } from '@/util/UserManager';
 
 const { base, internalBase, ecommerceBase } = config.urls;
 
-/** Parts of e-commerce addresses. If the shop refuses such a request, the code that has sent it shows the error. */
+/** If the shop refuses a request to one of these addresses, the code that has sent the request shows the error. */
 const exemptCalls = ['/shipping-address/', '/order/', '/form/', 'payment/wallet', 'address/', '/cart/'];
 
 /**
@@ -25,8 +25,8 @@ export const HttpErrorManager = {
       if (!request.quiet) react(xhr, request);
     });
     eventBus.on('notFound', (xhr: JQueryXHR) => Brindlo.ajaxErrorCallback(undefined, xhr));
-    // Triggered when a page keeps its content although new data couldn't be loaded. For these statuses, `react` has
-    // shown no banner.
+    // Pages trigger "loadFailure" if they keep their old content because new data couldn't be loaded. `react` shows no
+    // banner for these statuses, because most pages show the error in place of the data.
     eventBus.on('loadFailure', (xhr: JQueryXHR) => {
       if ((isBroken(xhr.status) || xhr.status === 404) && xhr.statusText !== 'abort') showError(xhr);
     });
@@ -56,7 +56,7 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   const url = request.url!;
   if (statusText === 'abort') return;
   if (isBroken(status)) {
-    // If data can't be loaded, the page shows the error in place of the data.
+    // Data that can't be loaded needs no banner, because the page shows the error in place of the data.
     if (!isRead(request)) showError(xhr);
   } else if (url.includes(ecommerceBase)) {
     // If a record doesn't exist, the page says so. The banner would ask people to try again, which doesn't help.
@@ -81,7 +81,7 @@ function showError(failure: JQueryXHR): void {
   ErrorManager.renderModalError(metaOf(failure).message ?? t('http.error'));
 }
 
-/** Returns the fields of a form-encoded body, if it has at least two. Returns {} for all other bodies. */
+/** Returns the fields of a form-encoded body for the log. A body with a single field is ignored. */
 function formatData({ data, contentType }: JQuery.AjaxSettings): Record<string, string | undefined> {
   const isForm = String(contentType).includes('x-www-form-urlencoded');
   if (!isForm || typeof data !== 'string' || !data.includes('&')) return {};

@@ -47,7 +47,7 @@ export const CameraManager = {
     return picture.catch(never);
   },
 
-  /** Sends a picture as the field "file", or as the one that `fileKey` names. */
+  /** Sends a picture in the form field `fileKey`. The default is "file". */
   async uploadPicture(
     photo: string | PromiseLike<string>,
     url: string,
@@ -60,7 +60,7 @@ export const CameraManager = {
     return send(photo.get('uri')!, url, fields);
   },
 
-  /** Sends every photo at the same time. */
+  /** Sends all these photos at the same time. Callers leave out the photos that are already uploaded. */
   async uploadPictureFromCollection(
     photos: Collection<Model<Photo>>,
     url: string,
@@ -70,7 +70,7 @@ export const CameraManager = {
       await send(photo.get('uri')!, url, { ...fields, fileKey: 'image' });
       photo.set({ isUploaded: true });
     });
-    // Waits for all uploads before a failure is reported, so that the next attempt knows which photos have arrived.
+    // Waits for all uploads before it reports a failure. Otherwise, the next attempt could send some photos twice.
     await Promise.allSettled(uploads);
     await Promise.all(uploads);
   },

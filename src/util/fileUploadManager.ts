@@ -35,14 +35,14 @@ interface UploadOptions {
  * Takes photos from a page's file input and sends them. In the phone app, the input opens the phone's camera or library.
  */
 export const FileUploadManager = {
-  /** Binds the page's file input. A second call for the same input replaces the first one. */
+  /** Starts to take photos from the page's file input. A second call replaces the options of the first one. */
   initialize(options: UploadOptions): void {
     const page = options.page ?? activePage;
     const input = inputOf(page).off('.fileUpload');
     if (DeviceDetectionManager.isNativeApp()) {
       input.on('click.fileUpload', (event) => {
         event.preventDefault();
-        void takePhoto(page, options);
+        void takePhotoOnPhone(page, options);
       });
     } else
       input.on('change.fileUpload', ({ target }) => takeFiles(target as HTMLInputElement, page, options));
@@ -87,8 +87,7 @@ function isPicture({ type }: File): boolean {
 
 const inputOf = (page: JQuery): JQuery => page.find('[id="fileupload"]');
 
-/** Takes a photo in the phone app. */
-async function takePhoto(page: JQuery, options: UploadOptions): Promise<void> {
+async function takePhotoOnPhone(page: JQuery, options: UploadOptions): Promise<void> {
   const { url, onUpload, allowEdit } = options;
   if (url) {
     const photo = await CameraManager.takePicture({ allowEdit });

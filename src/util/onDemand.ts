@@ -37,11 +37,11 @@ function startAgain(): void {
   location.reload();
 }
 
-/** Returns the addresses of a host page's scripts. In the phone app there are none, because it contains all its code. */
+/** Returns the addresses of the scripts in `index.html`, or "" in the phone app, which contains all its code. */
 const scriptsOf = (page: Document): string =>
   [...page.querySelectorAll('script[type="module"][src]')].map((script) => script.getAttribute('src')).join();
 
-/** Returns the scripts of the newest host page, or undefined if they are the running ones. */
+/** Returns the scripts in the newest `index.html` on the server, or undefined if the app already runs them. */
 async function newVersion(): Promise<string | undefined> {
   const running = scriptsOf(document);
   if (!running) return;

@@ -18,7 +18,6 @@ interface Kept {
   pages: TypedPage[];
   /** The account's data in session storage, such as the answers from earlier steps of a questionnaire. */
   storage: Record<string, string>;
-  /** The shopping cart. */
   cart?: string | null;
 }
 
@@ -33,13 +32,13 @@ const unkept =
 
 /** The typed text that hasn't been filled in again yet, because its fields aren't in the document. */
 let kept: Kept | undefined;
-/** The id of the account in this tab. It is still known here when another tab has just signed out. */
+/** The id of the signed-in account. If another tab signs out, storage no longer has the id, but this variable does. */
 let accountId: number | undefined;
 
 /**
  * Stores what people have typed. Call this before the app itself reloads or removes pages. `returnTypedText` fills the
- * text in again later. If `leave` ends the session, the data that it removes is stored, too, until the same account
- * signs in again.
+ * text in again later. If `leave` ends the session, the data that the log-out removes is stored, too, until the same
+ * account signs in again.
  */
 export function keepTypedText(leave = () => {}): void {
   const pages = [...(kept?.pages ?? []), ...typedPages()];
@@ -111,7 +110,7 @@ const watcher = new MutationObserver(() => {
   if (!kept || !page) return;
   // After a login, the first page can have another position in the history than before. Only its address counts.
   const isFirst = cachedPages!.length === 1;
-  // When people have followed a link, they can't go back to earlier pages at the same position or after it.
+  // A page that opens by a link replaces all later pages in the history, so their text is no longer needed.
   const isGone = ({ place }: TypedPage) => !isFirst && navigationType === 'navigate' && place >= page.place;
   if (kept.pages.some(isGone)) keepWaiting(kept.pages.filter((typed) => !isGone(typed)));
   const typed = kept.pages.findLast(
@@ -136,7 +135,7 @@ function fillIn(field: Field, text: string | boolean): void {
   for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }));
 }
 
-/** Returns the changed fields of the page on screen, and of the kept pages on which people have typed text. */
+/** Returns the changed fields of the page on screen, and of the cached pages on which people have typed. */
 const typedPages = (): TypedPage[] =>
   (globalThis.app?.cachedPages ?? [])
     .filter((page) => page === app.actualPage || page.view.hasTypedText())
@@ -147,7 +146,7 @@ const typedPages = (): TypedPage[] =>
     })
     .filter((page): page is TypedPage => page.address !== undefined && Object.keys(page.fields).length > 0);
 
-/** Returns the address of a page, or undefined if another page is replacing it, which makes its text useless. */
+/** Returns the address of a page, or undefined if another page is replacing it: nobody can go back to it then. */
 function addressOf({ place }: PageRecord): string | undefined {
   const address = app.navigationHistory[place]?.fragment;
   return place === app.place && app.history.getFragment() !== address ? undefined : address;
