@@ -17,7 +17,7 @@ interface Product {
   category_breadcrumbs?: { name: string }[][];
 }
 
-/** Does nothing, because no customer-data platform is connected. All functions that would report to one use it. */
+/** Does nothing. It replaces the reports to a customer-data platform, because no such platform is connected. */
 const collect = (..._record: unknown[]): void => {};
 
 /** Reports page views and events to web analytics, and visits to the fraud detection. */
@@ -38,8 +38,8 @@ export const AnalyticsManager = {
   },
 
   /**
-   * Reports a page view. `EventsManager` does this for every page that opens. Call it when people see new content on
-   * the same page, such as the next slide of an article.
+   * Reports a page view. `EventsManager` calls this for every page that opens. Other code calls it only when people see
+   * new content on the same page, such as the next slide of an article.
    */
   changePage(page?: string, _properties?: object): void {
     if (!page) return;
@@ -51,7 +51,7 @@ export const AnalyticsManager = {
     send({ type: 'event', category, action, label, value: label === undefined ? undefined : value });
   },
 
-  /** Reports the category and keywords of the content on screen, as a page view without an address. */
+  /** Reports the category and keywords of the content on screen. `changePage` has already reported its address. */
   trackCategorySubcategoryKeywords(content: Model): void {
     const category = content.get('category');
     const parent = category?.parent;

@@ -13,7 +13,7 @@ export interface Slide {
   caption?: string;
 }
 
-/** Returns the part of the analytics event's name that depends on the sign-in and the device. */
+/** Returns the middle of the analytics event's name, such as "share" in "article-share-slide". */
 function closingType(): 'share' | 'download' | 'subscribe' {
   if (localStorage.getItem('access_token')) return 'share';
   const isPhone = DeviceDetectionManager.isAndroid() || DeviceDetectionManager.isIOS();

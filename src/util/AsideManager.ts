@@ -24,7 +24,7 @@ declare global {
   var educationalCenterFilters: AsideComponent | undefined;
 }
 
-/** The components of the features. The `aside` mark of a page in `screens.ts` names the one to load. */
+/** The components for the aside. `screens.ts` names the component of a page, as in 'aside:OrderSummaryComponent'. */
 const components = import.meta.glob<Record<string, new () => AsideComponent>>(
   '/src/modules/**/{*AsideComponent,EducationalCenterFiltersView,OrderSummaryComponent,SearchFiltersComponent}.ts',
 );
@@ -77,7 +77,7 @@ export const AsideManager = {
   },
 };
 
-/** The functions for asides that need more than a new component, by the page's `aside` mark. */
+/** Fills the asides that need more than a new component. The keys are the words after `aside:` in `screens.ts`. */
 const specialAsides: Record<string, (page: PageRecord) => unknown> = {
   none: () => {},
   breed: (page) => renderContents(page, AsideManager.renderBreedAside),

@@ -18,7 +18,7 @@ let waiting: (() => void)[] = [];
  */
 export const ChatConnectionManager = Object.assign({} as Backbone.Events, Backbone.Events, {
   messagingClient: undefined as MessagingClient | undefined,
-  /** The rooms of the active consultations, by name. The banner shows new messages from them. */
+  /** The rooms of the active consultations, by name. `NotificationManager` shows new messages from them. */
   chats: {} as Record<string, Room>,
   /** The room of the consultation that was opened last. */
   chat: undefined as Room | undefined,
@@ -75,8 +75,8 @@ const fetchActive = async (): Promise<CachedConsultation[]> => {
 };
 
 /**
- * Joins the rooms of the active consultations, so that the banner can show their messages. The chat page joins its own
- * room.
+ * Joins the rooms of the active consultations, so that `NotificationManager` can show their messages. Leaves out the
+ * consultation on screen, because the chat page joins its room itself.
  */
 async function joinAll(client: MessagingClient): Promise<void> {
   const active = await fetchActive();
@@ -94,7 +94,7 @@ const waitsForRating = ({ status, rate }: CachedConsultation): boolean =>
 async function passOn(message: ChatMessage): Promise<void> {
   let thread = ChatCacheManager.getCachedConsultation(message.threadId);
   if (!thread?.styler) {
-    // The stored list may be from before an expert accepted, or may contain only finished consultations.
+    // The stored list may date from before an expert accepted this consultation, or contain only finished ones.
     const active = await fetchActive().catch(() => []);
     thread = active.find(({ id }) => id === message.threadId) ?? thread;
   }

@@ -9,7 +9,7 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import './CitrusAdsManager.scss';
 
 type PageType = 'content' | 'category';
-/** In the educational center, pages of a category have its slug. The home page has only the slug in its model. */
+/** Pages of the educational center have these members. On its home page, only the model has a `categorySlug`. */
 type AdsPage = PageView & { coePageModel?: Model & { categorySlug?: string }; categorySlug?: string };
 
 const sessionKey = 'CITRUS_SESSION_ID';
@@ -34,8 +34,7 @@ const places: Record<PageType, { desktop: string[]; phone: string[] }> = {
 let view: AdsPage;
 let model = new CitrusAdsModel();
 let watched: Element[] = [];
-/** The ids of the ads whose impression has been reported for the page on screen. */
-let items = new Set<string>();
+let reportedAds = new Set<string>();
 /** The containers that got no banner last time, because none is booked or the service failed. They reserve no space. */
 const vacant = new Set<string>();
 
@@ -54,7 +53,7 @@ export const CitrusAdsManager = {
     if (DeviceDetectionManager.isNativeApp()) return;
     view = page;
     model = new CitrusAdsModel();
-    items = new Set();
+    reportedAds = new Set();
     // Creating the frame takes a while, so it waits until the browser is idle.
     (window.requestIdleCallback ?? setTimeout)(CitrusAdsManager.init);
     CitrusAdsManager.emptyAds();
@@ -126,8 +125,8 @@ export const CitrusAdsManager = {
 
   reportImpression(id?: string): void {
     const sessionId = getSessionId();
-    if (!id || id === inHouseBanner || items.has(id) || !sessionId) return;
-    items.add(id);
+    if (!id || id === inHouseBanner || reportedAds.has(id) || !sessionId) return;
+    reportedAds.add(id);
     model.impression({ adId: id, sessionId });
   },
 
@@ -202,7 +201,7 @@ function reportSeenAds(): void {
   for (const element of watched) {
     const id = element.querySelector('.e-citrus-report')?.id;
     // An element that isn't displayed has an empty box, which `isOnScreen` would take for visible.
-    if (!id || items.has(id) || !element.getClientRects().length) continue;
+    if (!id || reportedAds.has(id) || !element.getClientRects().length) continue;
     if ($(element).isOnScreen()) CitrusAdsManager.reportImpression(id);
   }
 }

@@ -17,8 +17,8 @@ export const ConsultationService = {
   },
 
   /**
-   * Creates a call if the pending question is for a call, and then opens the payment page. If people have left the page
-   * in the meantime, the payment page opens when they come back to it.
+   * If the pending question asks for a phone call, creates the call and then opens its payment page. If people have
+   * left the current page in the meantime, the payment page opens when they come back.
    */
   async savePendingCall(): Promise<void> {
     const { option, expert } = readPendingQuestion();

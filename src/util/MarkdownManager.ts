@@ -15,8 +15,8 @@ const embedTag = /\[(?:video=(?:youtube|vimeo)|social=(?:facebook|twitter|instag
 const videoTag = /\[video=(?:youtube|vimeo)\]\(https?:\/\/[^)]*\)/;
 
 /**
- * The steps that change an editor's text before and after its conversion to HTML. The renderer, and not these steps,
- * removes dangerous HTML.
+ * Converts the tags for videos and posts in Markdown, and adapts the finished HTML to our pages. These functions don't
+ * remove dangerous HTML: `createRenderer` does.
  */
 export const MarkdownManager = {
   start(): void {
@@ -75,7 +75,7 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
       return `<a class="e-photo-gallery" href="${address}"${name}>${content}</a>`;
     }),
 
-  /** Adds classes to the headings. If the text has an `h1`, they move down a level, because the page has one, too. */
+  /** Adds classes to the headings. If the text has an `h1`, moves all down a level: the page has its own `h1`. */
   addHeadingsLayouts(markup: string): string {
     const down = markup.includes('<h1') ? 1 : 0;
     return markup.replace(/<(\/?)h([1-4])(?=[\s>])/gi, (tag, end, digit) => {
@@ -98,7 +98,7 @@ ${postFrame('Instagram', `https://www.instagram.com${path}/embed/`)}
 
   /**
    * Makes links to this site open inside the app, and marks all others as external. On the web, links to articles and
-   * questions load a new page.
+   * questions stay ordinary links, so that the browser loads these pages itself.
    */
   addLinkTargets(markup: string): string {
     const site = new RegExp(`^https?://(?:www\\.)?${escapeCharacters(ownDomain)}(?=[/?#]|$)/*`, 'i');

@@ -12,7 +12,7 @@ export interface Coupon {
   difference_to_pay: number | string;
 }
 
-/** An order that the owner has confirmed in the wallet. */
+/** An order that the owner has confirmed in the window of the online wallet. */
 export interface WalletPayment {
   orderId: string;
 }
@@ -61,8 +61,8 @@ export class RegisterClientService {
 
 export class PaymentService {
   /**
-   * Asks Brindlo's own API to charge the owner: through the wallet if there is a `wallet` payment, or else the saved
-   * card. `coupon` is the id of a coupon.
+   * Asks Brindlo's own API to charge the online wallet if `wallet` is given, or else the owner's saved card. `coupon` is
+   * the id of a `Coupon`.
    */
   chargeForService(
     id: unknown,

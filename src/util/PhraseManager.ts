@@ -1,7 +1,7 @@
 import { phrases, t } from '@/lib/phrases';
 
 export const PhraseManager = {
-  /** Returns the phrase, or `fallback` unchanged if there is no phrase with this key. */
+  /** Returns the text of the user interface with this key, or `fallback` unchanged if there is none. */
   getPhrase<T>(key: string, fallback: T, values?: Parameters<typeof t>[1]): string | T {
     return phrases.has(key) ? t(key, values) : fallback;
   },

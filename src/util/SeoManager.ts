@@ -104,7 +104,7 @@ export const SeoManager = {
 
   /**
    * Writes the title and description from `metaData`. Pages without an entry there get those of the home page, unless
-   * they have the mark `ownHead`: they write their own when they have loaded.
+   * their view writes its own (`ownHead` in `screens.ts`).
    */
   setSeoMetaTags(pageName: string): void {
     const keepsOwn = isMarked(pageName, 'ownHead') || config.constants.APP === 'tessaron';

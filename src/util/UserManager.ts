@@ -40,7 +40,7 @@ export const UserManager = {
     return UserManager.getKind() === config.constants.STYLER_KIND;
   },
 
-  /** Returns whether this is the reviewer account, to which the app doesn't offer consultations. */
+  /** Returns whether the reviewer account is signed in. The app doesn't offer consultations to this account. */
   isUserMordor(): boolean {
     return UserManager.getUserId() === Number(config.constants.MORDOR);
   },
@@ -107,7 +107,7 @@ export const UserManager = {
 
   /**
    * Loads the account again after a change of its pets, practice or programs, and removes the cached profile. Returns
-   * false if nobody is signed in, or if the request fails. The stored account is still used then.
+   * false if nobody is signed in, or if the request fails. A failure doesn't change the stored account.
    */
   async reloadUser(): Promise<User | false> {
     if (!UserManager.hasUser()) return false;

@@ -28,8 +28,8 @@ export const WellnessPlanManager = {
   },
 
   /**
-   * Opens the site with the account signed in. The token is sent by a form, so that no address of the site contains it.
-   * From the phone app, `wellness.html` on our own site sends that form.
+   * Opens the site with the account signed in. A form sends the token, so that it isn't in the site's address. The
+   * phone app opens our page `wellness.html`, which sends this form. Our server doesn't get the part after "#".
    */
   navigateToAutologin(): void {
     const token = TokenManager.getToken()!;
