@@ -28,7 +28,7 @@ import { DailyLimitModal } from '@/views/DailyLimitModal';
 const insuredFailure = 'Question Service - HollenbyInsaurance';
 const { QUESTION_TYPE_FB, QUESTION_TYPE_URGENT } = AskAnExpertConfig;
 
-/** Sends the pending question to the own API: saves it with its photo, then has it paid or publishes it. */
+/** Sends the pending question to Brindlo's own API: saves it with its photo, and then publishes it or opens its payment. */
 export const QuestionService = {
   /** Saves a new question, or the changes of one that is saved already. Returns the question's id. */
   async saveQuestion(record: PendingQuestion): Promise<number> {
@@ -49,7 +49,7 @@ export const QuestionService = {
     return record.questionId!;
   },
 
-  /** Sends the photos that the own API doesn't have for this question yet. A failure is on screen before the promise rejects. */
+  /** Sends the photos that this question doesn't have yet. Shows the error before the promise rejects. */
   async uploadPictures(pictures: QuestionPhotos | undefined, id: number): Promise<void> {
     const path = `/api/forum/questions/${segment(id)}/images.json`;
     for (const photo of pictures?.filter((one) => one.get('questionId') !== id) ?? []) {
@@ -59,7 +59,7 @@ export const QuestionService = {
     }
   },
 
-  /** Publishes a saved question, so that the experts see it. A refusal is on screen before the promise rejects. */
+  /** Publishes a saved question, so that the experts see it. Shows the error before the promise rejects. */
   async publishQuestion(questionId: number): Promise<true> {
     ErrorManager.clearErrors();
     const page = activePage[0];
@@ -79,14 +79,14 @@ export const QuestionService = {
 
   /** Saves the pending question, and opens the page that comes next. */
   savePendingQuestion(): Promise<void> {
-    sending ??= handOver().finally(() => {
+    sending ??= sendPendingQuestion().finally(() => {
       sending = undefined;
     });
     return sending;
   },
 
-  /** Opens the next page, unless people have left `page` meanwhile. Then a banner tells them that the question is published. */
-  leadOn(page: Element | undefined, nextPage: string): void {
+  /** Opens the next page. If people have left `page`, they stay where they are and see a banner instead. */
+  openNextPage(page: Element | undefined, nextPage: string): void {
     if (activePage[0] === page) app.navigate(nextPage);
     else if (nextPage.startsWith('/question/sent/')) {
       takeClosedQuestion();
@@ -98,12 +98,12 @@ export const QuestionService = {
 /** The request that is running: a second press of the button waits for it, and sends nothing. */
 let sending: Promise<void> | undefined;
 
-async function handOver(): Promise<void> {
+async function sendPendingQuestion(): Promise<void> {
   ErrorManager.clearErrors();
   const practice = UserManager.getPractice()?.id ?? null;
   const page = activePage[0];
   const nextPage = await whileLoading(submit({ ...readPendingQuestion(), practice }));
-  if (nextPage) QuestionService.leadOn(page, nextPage);
+  if (nextPage) QuestionService.openNextPage(page, nextPage);
 }
 
 /** Returns the address of the next page, or nothing when people stay here to read the error. */
@@ -132,10 +132,10 @@ async function submit(record: PendingQuestion): Promise<string | undefined> {
   return (await UserManager.isInsured()) ? chargeAndPublish(id) : `/question/payment/?id=${id}`;
 }
 
-/** True when the own API doesn't have the saved question any more, or has it as somebody else's. */
+/** Returns whether a request has failed because the question doesn't exist any more, or belongs to somebody else. */
 const isGone = ({ status }: { status: number }): boolean => [403, 404, 410].includes(status);
 
-/** Forgets a saved question that the own API doesn't have any more, so that the next try saves a new one. */
+/** If the saved question doesn't exist any more, removes its id, so that the next try saves a new question. */
 function forgetIfGone(id: number, failure: { status: number }): void {
   if (!isGone(failure)) return;
   endReminder(id);
@@ -180,7 +180,7 @@ async function publishOrCompare(record: PendingQuestion, id: number): Promise<st
 
 const isPublished = (id: number): Promise<boolean> => QuestionService.publishQuestion(id).catch(() => false);
 
-/** Whether there are similar questions. A failed request counts as none, so that the question is published. */
+/** Returns whether there are similar questions. Returns false if the request fails, so that the question is published. */
 async function hasSimilarQuestions(record: PendingQuestion): Promise<boolean> {
   const similar = new SimilarQuestions(record);
   await similar.fetch().then(null, () => {});

@@ -6,7 +6,7 @@ import { onDemand } from '@/util/onDemand';
 import banner from './PendingQuestion.html?template';
 import './PendingQuestion.scss';
 
-/** The reminder above a page's content that a saved question isn't published yet. */
+/** The reminder that a saved question isn't published yet. It is shown above the content of a page. */
 export class PendingQuestionView extends View {
   override preinitialize(): void {
     this.template = banner;
@@ -23,14 +23,14 @@ export class PendingQuestionView extends View {
     return this;
   }
 
-  /** Publishes the question. When that fails, the reminder stays on this page only, for another try. */
+  /** Publishes the question. If that fails, the reminder stays for another try, but only on this page. */
   async sendQuestion(): Promise<void> {
     const questionId = unpublishedQuestion();
     const page = activePage[0];
     try {
       const { QuestionService } = await whileLoading(onDemand(() => import('@/util/QuestionService')));
       await whileLoading(QuestionService.publishQuestion(questionId!));
-      QuestionService.leadOn(page, `/question/sent/?id=${questionId}`);
+      QuestionService.openNextPage(page, `/question/sent/?id=${questionId}`);
     } catch {
       $('.e-pending-question-notification').not(this.$el.children()).remove();
     }

@@ -3,10 +3,10 @@ import { onAccountChange } from '@/lib/account';
 import { eventBus } from '@/lib/eventBus';
 import { UserManager } from '@/util/UserManager';
 
-/** The question being asked, which the pages of asking a vet pass on to each other. It is kept as long as the tab. */
+/** The question that somebody is asking. All pages of asking a vet share it. It is kept until the tab is closed. */
 export interface PendingQuestion {
   question?: string;
-  /** A specialty's id; -1 for none of them. */
+  /** The id of a specialty, or -1 for "Other" and "Not sure". */
   specialty?: number | string;
   /** The campaign that the person came from. */
   source?: string | null;
@@ -22,14 +22,14 @@ export interface PendingQuestion {
   expert?: number;
   practice?: number | null;
   priority?: number;
-  /** The question at the own API, once it is saved there. */
+  /** The id of the question, once Brindlo's own API has saved it. */
   questionId?: number;
   isSaved?: boolean;
   /** Present while the question is saved but waits to be published. */
   rendered?: boolean;
   /**
-   * Whether the question's photo is chosen only, or already at the own API. A chosen photo is kept in memory and is lost when
-   * the page is loaded again.
+   * Whether Brindlo's own API already has the photo ("sent"). A "chosen" photo is only in memory, and is lost when the page
+   * is loaded again.
    */
   photo?: 'chosen' | 'sent';
 }
@@ -45,8 +45,8 @@ interface PaidQuestion {
 const key = 'pendingQuestion';
 const carriedKey = 'questionMessage';
 /**
- * In local storage, where it outlives the tab and a log-out: owners are reminded of a paid question until it is published.
- * It holds ids only, so the next person on this device learns nothing from it.
+ * The storage key for the paid questions. Local storage keeps them when the tab is closed or the owner logs out, so that
+ * owners are reminded of a paid question until it is published. They contain only ids, nothing private.
  */
 const paidKey = 'paidQuestions';
 
@@ -63,14 +63,14 @@ export function extendPendingQuestion(fields: PendingQuestion): void {
   storePendingQuestion({ ...readPendingQuestion(), ...fields });
 }
 
-/** Returns the record without its saved question: when it is sent, the own API makes a new one. */
+/** Returns the record without the id of its saved question. When it is sent, Brindlo's own API saves a new question. */
 export function asNewQuestion({
   questionId,
   isSaved,
   rendered,
   ...record
 }: PendingQuestion): PendingQuestion {
-  // The own API needs the photo again, too.
+  // The new question needs the photo, too.
   return record.photo ? { ...record, photo: 'chosen' } : record;
 }
 
@@ -103,12 +103,15 @@ export function unpublishedQuestion(): number | undefined {
   return paid?.id ?? (rendered === undefined ? undefined : questionId);
 }
 
-/** Ends the reminder of a paid question, when it is published or the own API doesn't have it any more. */
+/** Ends the reminder of a paid question. Call it when the question is published, or doesn't exist any more. */
 export function endReminder(id: number): void {
   if (isPaidFor(id)) storePaidQuestion(id, true);
 }
 
-/** Hands a text to the next form, where people see it before it is sent: it may be what they told a vet in private. */
+/**
+ * Keeps a text for the next form, instead of the pending question's text. That form shows it before it is sent, because
+ * people may have written it to a vet in private.
+ */
 export function carryText(question: string): void {
   const { question: earlier, ...record } = readPendingQuestion();
   if (earlier) storePendingQuestion(record);
@@ -118,8 +121,8 @@ export function carryText(question: string): void {
 export const carriedText = (): string => sessionStorage.getItem(carriedKey) ?? '';
 
 /**
- * Forgets the pending question, when it is sent or given up. The event "questionDropped" empties the forms that still hold its
- * text, so that nobody who goes back sends it a second time.
+ * Deletes the pending question. Call it when the question is sent or given up. The event "questionDropped" empties the
+ * forms that still contain its text, so that people who go back don't send it a second time.
  */
 export function dropPendingQuestion(): void {
   const text = readPendingQuestion().question ?? carriedText();
@@ -130,19 +133,19 @@ export function dropPendingQuestion(): void {
   eventBus.trigger('questionDropped', text);
 }
 
-/** Ends a published question. Its record keeps only what the next page shows, and no text that could be sent again. */
+/** Call it when a question is published. Keeps only the fields for the next page, and no text that could be sent again. */
 export function closeQuestion(id: number): void {
   endReminder(id);
   const { questionId, option, pet, wellness, usedValue } = readPendingQuestion();
-  // People may have begun another question since.
+  // People may have begun another question in the meantime.
   if (questionId !== id) return;
   dropPendingQuestion();
   storePendingQuestion({ option, pet, wellness, usedValue });
 }
 
 /**
- * Returns what `closeQuestion` has kept of the published question, and forgets it. A question that people have begun since
- * stays pending.
+ * Returns the fields that `closeQuestion` has kept of the published question, and deletes them. If people have begun
+ * another question in the meantime, that question stays.
  */
 export function takeClosedQuestion(): PendingQuestion {
   const record = readPendingQuestion();

@@ -9,15 +9,15 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { ConfirmModal } from '@/views/ConfirmModal';
 import page from './choosePet.html?template';
 
-/** Which of the owner's pets the question is about. */
+/** The page on which owners choose the pet that their question is about. */
 export class ChoosePetView extends PageView {
   pets!: PetsCollection;
-  /** Opened by its own address, the page stays also for an owner without pets. */
-  private isOpenedDirectly!: boolean;
+  /** Whether this is the first page since the app was loaded. Then owners without pets stay here, too. */
+  private isFirstPage!: boolean;
 
   override initialize(): void {
     this.pets = new PetsCollection();
-    this.isOpenedDirectly = !app.actualPage;
+    this.isFirstPage = !app.actualPage;
   }
 
   override async load(): Promise<void> {
@@ -25,7 +25,7 @@ export class ChoosePetView extends PageView {
       this.pets.fetchAll({ success }).fail(failure);
     });
     if (!(await this.hasLoaded(pets))) return;
-    if (this.pets.length || this.isOpenedDirectly) this.draw();
+    if (this.pets.length || this.isFirstPage) this.draw();
     else app.navigate('/pet/new/?flow=question', { replace: true, params: { leaveAnyway: true } });
   }
 
@@ -38,7 +38,7 @@ export class ChoosePetView extends PageView {
         title: t('pet-choose.questionflow.title'),
         onSavePetPick: (id) => this.choose(id),
         onSkipClick: () =>
-          ConfirmModal.confirm(() => goOn({ pet: null, remainingValue: false }), {
+          ConfirmModal.confirm(() => storeChoice({ pet: null, remainingValue: false }), {
             template: skipPet,
             modalId: '#askAnExpert__skipChoosePet',
           }),
@@ -54,11 +54,12 @@ export class ChoosePetView extends PageView {
       return;
     }
     ErrorManager.clearErrors();
-    goOn({ pet: Number(pet.id), remainingValue: pet.get('remainingValue') });
+    storeChoice({ pet: Number(pet.id), remainingValue: pet.get('remainingValue') });
   }
 }
 
-function goOn(chosen: PendingQuestion): void {
+/** Adds the choice to the pending question, and opens the next page. */
+function storeChoice(chosen: PendingQuestion): void {
   extendPendingQuestion(chosen);
   AskAVetNavigationHelper.nextStepFromChoosePet();
 }

@@ -11,7 +11,7 @@ import page from './askAVetHome.html?template';
 import content from './data/homeContent.json';
 import './askAVetHome.scss';
 
-/** The front page: whoever worries can write at once. */
+/** The front page of a site without the shop. It begins with the question form. */
 export class AskAVetHomeView extends NewAskAVetQuestionComponent {
   override preinitialize(): void {
     super.preinitialize();
@@ -34,7 +34,7 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
       button: t('landing.form.button'),
     });
     this.open().$content.html(page({ ...content, form, expertList }));
-    // Five experts stand side by side on desktops, two on tablets, one on phones.
+    // Phones show one expert at a time.
     this.own(new ExpertBiosView({ el: this.$('.experts'), perRow: { desktopDevice: 5, tabletDevice: 2 } }));
     super.renderPage(params);
     return this.announce();

@@ -36,7 +36,7 @@ interface Options {
   assignmentType?: number | string;
 }
 
-/** A form that was sent, and the key by which the service recognises its consultation. */
+/** A form that was sent, and the key by which the service recognizes its consultation. */
 interface Attempt {
   title: string;
   description: string;
@@ -128,7 +128,7 @@ export class NewConsultationView extends PageView {
     return `/consultation/?reload=true&id=${data.id}`;
   }
 
-  /** Sending the same form again continues the same consultation, which then gets the photos that it lacks. */
+  /** Returns the same attempt if the form hasn't changed. The service then continues with the same consultation. */
   private attemptOf(title: string, description: string): Attempt {
     const photos = [...this.collection.models];
     const { expert, assignmentType } = this;

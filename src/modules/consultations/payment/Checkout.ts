@@ -19,7 +19,7 @@ import { PaymentService, type ServiceType, type WalletPayment } from '@/util/Pay
 import { QuestionService } from '@/util/QuestionService';
 import { FormError } from '@/views/forms';
 
-/** In session storage, because people may load the page again: the last charge whose outcome isn't known. */
+/** The storage key for the last charge without a response. It is stored, because people may load the page again. */
 const openChargeKey = 'openCharge';
 
 const { STATUS_CREATED, STATUS_ACTIVE, STATUS_REACHED_LIMIT } = Thread;
@@ -61,7 +61,7 @@ export class Checkout {
     try {
       if (!this.isPaid) {
         const isStillDue = await this.isStillDue();
-        // It was paid in another tab, which has also done the rest.
+        // Another tab has paid the consultation, and has done everything that follows a payment.
         if (!isStillDue && !this.isUnclear) return `/consultation/?id=${this.item.id}`;
         if (isStillDue) await this.charge(coupon, await prepare?.());
         this.isPaid = true;

@@ -31,7 +31,7 @@ test.each([
   expect(price.reduction?.id).toBe(expected.for);
 });
 
-test('a promo code that pays everything does so beside a plan, too', () => {
+test('a promo code that pays everything also works for owners with a plan', () => {
   UserManager.saveUser({ has_membership: true });
   expect(priceOf(20, freeCoupon)).toMatchObject({ final: 4.99, isPaymentNeeded: false });
 });

@@ -13,9 +13,9 @@ type Vote = 0 | 1;
 const answerOf = ({ currentTarget }: JQuery.TriggeredEvent) =>
   Number((currentTarget as HTMLElement).dataset.id);
 
-/** Readers say whether an answer helped; made on the question's page. */
+/** The votes on whether an answer was helpful. Its element is that of the question's page. */
 export class AnswerFeedback extends View<Question> {
-  /** The answers whose vote is on its way. */
+  /** The ids of the answers whose vote is being sent. */
   private sending = new Set<number>();
 
   override preinitialize(): void {
@@ -33,7 +33,7 @@ export class AnswerFeedback extends View<Question> {
   }
 
   showHelpfulModal(_event: JQuery.TriggeredEvent, { id, expert }: Attributes): void {
-    new HelpfulModal({ expert: expert.user, onHide: () => this.returnTo(id) }).show();
+    new HelpfulModal({ expert: expert.user, onHide: () => this.focusVotes(id) }).show();
   }
 
   showNotHelpfulModal(event: JQuery.TriggeredEvent): void {
@@ -41,11 +41,11 @@ export class AnswerFeedback extends View<Question> {
     const dialog = new NotHelpfulModal({
       title: t('question.nothelpfulanswer-modal.title'),
       onSend: (reason) => this.markAsNotHelpful(id, reason) && dialog.hide(),
-      onHide: () => this.returnTo(id),
+      onHide: () => this.focusVotes(id),
     }).show();
   }
 
-  /** False when the reason is missing. */
+  /** Returns false if the reason is missing. */
   markAsNotHelpful(id: number, reason: string): boolean {
     ErrorManager.clearErrors();
     if (reason.trim()) this.sendHelpful(id, 0, reason);
@@ -64,9 +64,9 @@ export class AnswerFeedback extends View<Question> {
       this.ratingOf(answerId).html(
         answerRatingPartial({ id: answerId, helpful: data.helpful, helpfulforme: helpful }),
       );
-      if (document.activeElement === document.body) this.returnTo(answerId);
+      if (document.activeElement === document.body) this.focusVotes(answerId);
     } catch {
-      // The buttons stay for another try.
+      // The buttons stay on the page, so that readers can try again.
     } finally {
       this.sending.delete(answerId);
     }
@@ -76,8 +76,8 @@ export class AnswerFeedback extends View<Question> {
     return this.$(`.e-answer-rating[data-id="${answerId}"]`);
   }
 
-  /** Where a closed dialog leaves the focus. */
-  private returnTo(answerId: number): void {
+  /** Call it when the element that had the focus has disappeared, such as a dialog. */
+  private focusVotes(answerId: number): void {
     this.ratingOf(answerId).find('.questionDetail__feedback__info').trigger('focus');
   }
 }

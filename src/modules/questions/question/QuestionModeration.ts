@@ -8,7 +8,7 @@ import { ConfirmModal } from '@/views/ConfirmModal';
 import { succeeds } from '@/views/forms';
 import moderation from './dialogs/moderation.html?template';
 
-/** What experts do on a question's page beside answering; made on that page. */
+/** The actions of experts other than answering. Its element is that of the question's page. */
 export class QuestionModeration extends View<Question> {
   override preinitialize(): void {
     this.events = {
@@ -18,14 +18,14 @@ export class QuestionModeration extends View<Question> {
     };
   }
 
-  /** Agrees with another expert's answer, or takes it back. */
+  /** Agrees with the answer of another expert, or takes that back. */
   async agreeAnswer({ currentTarget }: JQuery.TriggeredEvent): Promise<void> {
     const button = $(currentTarget).prop('disabled', true);
     if (await this.change(api`/api/forum/answers/${button.data('id')}/agree.json`)) {
       const hasAgreed = button.toggleClass('active').hasClass('active');
       button.find('span').text(t(hasAgreed ? 'question.listitem.agreed' : 'question.listitem.agreedwith'));
     } else {
-      // It may have counted all the same: the next press must not do the opposite of what it says.
+      // Maybe only the response got lost. The fresh question shows the right text on the button.
       this.model.fetch({ cache: false });
     }
     button.prop('disabled', false);

@@ -5,21 +5,21 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { QuestionView } from './QuestionView';
 
 export default (params: PageParams) => {
-  voteFromMail(params);
+  voteFromEmail(params);
   const { id, reload } = params;
-  if (!id) return askInstead();
+  if (!id) return openQuestionForm();
   const view = new QuestionView({ model: new Question({ id }) });
   if (reload) view.clearCache();
   return view;
 };
 
-/** The links of older e-mails carry a vote. Nobody waits for it. */
-function voteFromMail({ helpful = '', answerId = '' }: PageParams): void {
+/** Sends the vote that links in older emails contain. Nothing waits for the response. */
+function voteFromEmail({ helpful = '', answerId = '' }: PageParams): void {
   if (!/^[01]$/.test(String(helpful)) || !/^\d+$/.test(String(answerId))) return;
   send(api`/api/forum/answers/${answerId}/helpful/${helpful}.json`, {}, { quiet: true });
 }
 
-function askInstead(): undefined {
+function openQuestionForm(): undefined {
   if (DeviceDetectionManager.isNativeApp()) app.navigate('/question/new/', { replace: true });
   else location.replace('/question/new');
 }

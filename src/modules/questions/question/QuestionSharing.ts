@@ -8,10 +8,9 @@ import { ShareManager } from '@/util/ShareManager';
 import { UrlManager } from '@/util/UrlManager';
 import { UserManager } from '@/util/UserManager';
 
-/** The address that people share. */
 const addressOf = ({ id }: Question): string => `${config.constants.APP_URL}/question/?id=${id}`;
 
-/** Opens a mail that recommends the question. */
+/** Returns the address that opens a new email with a link to the question. */
 export function mailAddress(question: Question): string {
   const { first_name, last_name } = UserManager.getUser();
   const user = first_name ? `${first_name} ${last_name}` : 'Somebody';
@@ -19,7 +18,7 @@ export function mailAddress(question: Question): string {
   return UrlManager.addParamsToUrl('mailto:', { subject: t('question.sharemail.subject'), body });
 }
 
-/** The share buttons of a question's page; made on that page. */
+/** The buttons for sharing a question. Its element is that of the question's page. */
 export class QuestionSharing extends View<Question> {
   override preinitialize(): void {
     this.events = {
@@ -41,7 +40,7 @@ export class QuestionSharing extends View<Question> {
 
   sharePinterest(): void {
     this.report('pinterest');
-    // Another site shows it, so it needs its whole address.
+    // Another site shows the picture, so the address needs its host.
     const picture = new URL(`${assets_url}images/landing/main-picture.jpg`, config.constants.APP_URL).href;
     ShareManager.pinterest({ name: this.model.get('question'), link: addressOf(this.model), picture });
   }

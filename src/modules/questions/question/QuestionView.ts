@@ -33,13 +33,13 @@ import { RelatedQuestionsBlock } from './RelatedQuestionsBlock';
 import '@/templates/openforum/answer.scss';
 import './question.scss';
 
-/** A question of the forum, with what the experts answered. */
+/** The page of a public question, with the answers of the experts. */
 export class QuestionView extends PageView<Question> {
-  /** Which way on an answer offers: talking to its expert, or finding a vet near by. */
+  /** Decides at random whether the link below an answer leads to its expert, or to the search for a vet. */
   readonly isLayoutTestA = Math.random() < 0.5;
   private answerForm?: AnswerFormView;
   private floatWidget?: AskAVetFloatWidget;
-  /** The views within the content; each drawing makes new ones. */
+  /** The views inside the content. `render` replaces them. */
   private parts: { remove(): unknown }[] = [];
 
   override preinitialize(): void {
@@ -61,7 +61,7 @@ export class QuestionView extends PageView<Question> {
       this.own(new AnswerFeedback({ el, model }));
       this.own(new QuestionSharing({ el, model }));
     }
-    // The first answer is drawn by `load`.
+    // `load` draws the page for the first time.
     this.listenTo(model, 'change', () => this.isRendered && this.render());
   }
 
@@ -136,13 +136,13 @@ export class QuestionView extends PageView<Question> {
     if (UserManager.isExpert()) this.showAnswerForm();
   }
 
-  /** Its code comes for experts only. */
+  /** Loads the code of the form only now, because most readers aren't experts. */
   private async showAnswerForm(): Promise<void> {
     const place = this.$('.questionDetail__expertForm');
     const { AnswerFormView } = await this.when(
       whileLoading(onDemand(() => import('./answerForm/AnswerFormView'))),
     );
-    // The content may have been drawn anew meanwhile.
+    // `render` may have replaced the content while the code was loading.
     if (!this.el.contains(place[0]!)) return;
     this.answerForm = this.draw(new AnswerFormView({ parentView: this }));
     place.html(this.answerForm.render().el);
@@ -169,12 +169,12 @@ export class QuestionView extends PageView<Question> {
     return this.isLayoutTestA ? 'start-a-consultation' : 'find-a-vet';
   }
 
-  /** Follows the tap on the way on below an answer. */
+  /** Reports a click on the link below an answer. */
   testAB(): void {
     AnalyticsManager.event(this.upgrade, 'click', '');
   }
 
-  /** What changed here is read anew, also in the listings. */
+  /** Removes the question, and the lists that contain it, from the response cache. */
   clearCache(): void {
     ResponseCache.removeBelow(...staleWith(this.model));
   }
@@ -191,7 +191,6 @@ export class QuestionView extends PageView<Question> {
     $(currentTarget).attr('aria-expanded', String(expert.hasClass('active')));
   }
 
-  /** What stands around the page while it is on screen. */
   override onPageCreate(): void {
     this.floatWidget = new AskAVetFloatWidget().render();
     enterQuestionHead(this.isRendered ? this.model.id : undefined);

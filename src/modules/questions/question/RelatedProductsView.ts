@@ -16,7 +16,7 @@ const addressOf = (picture: string): string =>
     config.constants.HOLLENBY_VET_SERVICES_PAGE,
   ).href;
 
-/** Fills the product carousel below an answer; made on the block `.relatedProducts`. */
+/** Fills the product carousel below an answer. Its element is the block `.relatedProducts`. */
 export class RelatedProductsView extends View {
   override initialize(): void {
     const slides = products.map((one) => product({ ...one, address: addressOf(one.picture) }));

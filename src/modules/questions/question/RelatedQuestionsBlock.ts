@@ -5,11 +5,11 @@ import { RelatedQuestionItemView } from '../shared/views/RelatedQuestionItemView
 interface Options {
   el: HTMLElement;
   questionId: number | string;
-  /** Takes a place in the middle of the list; beside a single question there is none. */
+  /** Moves into the middle of the list. With fewer than two questions, it is removed. */
   banner: JQuery;
 }
 
-/** What else people asked, below a question; hidden until there is something to show. */
+/** The related questions below a question. The block stays hidden if there are none. */
 export class RelatedQuestionsBlock extends View {
   private related: RelatedQuestionsCollection;
 

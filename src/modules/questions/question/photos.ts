@@ -10,11 +10,14 @@ const INAPPROPRIATE = 0;
 const SHOWN_AT_ONCE = 2;
 const EDITORIAL = 3;
 
-/** The picture that editors chose for a question. */
+/** Returns the picture that editors have chosen for a question. */
 export const editorialPhoto = (photos: QuestionPhotoRecord[]): QuestionPhotoRecord | undefined =>
   photos.find(({ visibility }) => visibility === EDITORIAL);
 
-/** The owner's photos; none while one of them is flagged, or when there is an editors' picture in their place. */
+/**
+ * Returns the owner's photos, and whether they are visible without a click. There are none if one photo is marked as
+ * inappropriate, or if the editors have chosen a picture instead.
+ */
 export function attachedPhotos(photos: QuestionPhotoRecord[]) {
   const isHidden = photos.some(({ visibility }) => [INAPPROPRIATE, EDITORIAL].includes(visibility));
   return {

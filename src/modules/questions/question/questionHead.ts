@@ -5,7 +5,7 @@ import type { Question } from '@/models/question';
 import { SeoManager } from '@/util/SeoManager';
 import { editorialPhoto } from './photos';
 
-/** What search engines and link previews read of a question. */
+/** Writes the title, the description and the picture for search engines and link previews into the document's head. */
 export function describeQuestion(question: Question): void {
   const { meta_title, meta_description, answers, starred, canonical_url } = question.attributes;
   const picture = editorialPhoto(question.get('question_photos'))?.image;
@@ -18,7 +18,10 @@ export function describeQuestion(question: Question): void {
   SeoManager.setCanonicalUrl(canonical_url || `${origin}${pathname}?id=${segment(question.id)}`);
 }
 
-/** Says that the document is a question with answers and, once that has come, where its quick version is. */
+/**
+ * Marks the document as a question with answers, for search engines. With an `id`, also adds the link to the page's AMP
+ * version.
+ */
 export function enterQuestionHead(id?: number | string): void {
   leaveQuestionHead();
   $(document.documentElement).attr({ itemscope: '', itemtype: 'https://schema.org/QAPage' });

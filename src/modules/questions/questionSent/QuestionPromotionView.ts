@@ -5,7 +5,7 @@ import { AnalyticsManager } from '@/util/AnalyticsManager';
 import insurance from '../question/bannersPartial.html?template';
 import promotion from './questionPromotion.html?template';
 
-/** Something that suits the question, such as a product for the pet's trouble, or the partner insurer's own banner. */
+/** A promotion that suits the question, such as a product, or the banner of the partner insurer. */
 export class QuestionPromotionView extends View {
   override preinitialize(): void {
     this.events = {

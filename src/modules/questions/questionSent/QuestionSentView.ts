@@ -17,11 +17,11 @@ import './questionSent.scss';
 
 interface Sent {
   questionId: number | string;
-  /** What the way to the question gathered; empty after a reload. */
+  /** What is left of the pending question. Empty after a reload. */
   record: PendingQuestion;
 }
 
-/** The end of asking: the question is with the experts. */
+/** The page after a question was published. */
 export class QuestionSentView extends PageView {
   private promotions: QuestionPromotionsCollection;
 
@@ -34,7 +34,7 @@ export class QuestionSentView extends PageView {
     this.events = { 'submit form': this.updateEmail };
   }
 
-  /** The good news doesn't wait for the promotions, and stands without them. */
+  /** Shows the page at once. The promotions come later, and it is no error if they can't be loaded. */
   override load(): void {
     const { questionId, record } = this.sent;
     ResponseCache.removeBelow(config.urls.search.list);
@@ -68,5 +68,5 @@ export class QuestionSentView extends PageView {
   }
 }
 
-/** Markup. */
+/** Returns HTML. */
 const noticeTo = (email = ''): string => t('askanexpert-sent.email.p', { email: _.escape(email) });

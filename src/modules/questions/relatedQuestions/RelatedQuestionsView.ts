@@ -3,7 +3,7 @@ import type { RelatedQuestionsCollection } from '../shared/collections/RelatedQu
 import { RelatedQuestionItemView } from '../shared/views/RelatedQuestionItemView';
 import page from './relatedQuestions.html?template';
 
-/** What others asked about the subject of a question. */
+/** The page with the questions of other people about the same subject. */
 export class RelatedQuestionsView extends PageView {
   declare collection: RelatedQuestionsCollection;
 

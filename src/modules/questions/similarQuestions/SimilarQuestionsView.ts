@@ -6,7 +6,7 @@ import page from './similarQuestions.html?template';
 
 const report = (action: string): void => AnalyticsManager.event('similar-questions', action, '');
 
-/** Perhaps the owner's question has been answered before: shown while it waits to be published. */
+/** Shows similar questions, whose answers may already help the owner, before the pending question is published. */
 export class SimilarQuestionsView extends PageView {
   declare collection: SimilarQuestions;
 
@@ -29,7 +29,7 @@ export class SimilarQuestionsView extends PageView {
     return this.announce();
   }
 
-  /** The link itself leads there. */
+  /** Only reports the click. The link itself opens the question. */
   visitQuestion(): void {
     report('read-related');
   }

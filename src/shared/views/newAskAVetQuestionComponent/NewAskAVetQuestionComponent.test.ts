@@ -3,7 +3,7 @@ import { QuestionPhotos } from '@/collections/questionPhotos';
 import { readPendingQuestion, storePendingQuestion } from '@/shared/utils/pendingQuestion';
 import { NewAskAVetQuestionComponent } from './NewAskAVetQuestionComponent';
 
-test('a sent photo stays with its question: a form without it asks another one', async () => {
+test('the form changes a saved question, but asks a new one if its photo was removed', async () => {
   globalThis.app = { navigate: vi.fn() } as unknown as typeof globalThis.app;
   const form = new NewAskAVetQuestionComponent({ collection: new QuestionPhotos([{ questionId: 7 }]) });
   storePendingQuestion({ questionId: 7, isSaved: true, pet: 301, photo: 'sent' });

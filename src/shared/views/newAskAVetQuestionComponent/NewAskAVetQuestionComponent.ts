@@ -26,7 +26,7 @@ const NOT_CHOSEN = -2;
 
 /**
  * The question form. A page that extends it writes `questionForm` into its own template and then calls
- * `super.renderPage(params)`: `new NewQuestionPage({ collection: new QuestionPhotos() })`.
+ * `super.renderPage(params)`: `new NewQuestionView({ collection: new QuestionPhotos() })`.
  */
 export class NewAskAVetQuestionComponent extends PageView {
   declare collection: QuestionPhotos;
@@ -77,8 +77,8 @@ export class NewAskAVetQuestionComponent extends PageView {
   }
 
   /**
-   * Fills in the text at once, and the specialty when the list of specialties has loaded. People can send the form without the
-   * list. A link that names both the question and its specialty sends the form by itself.
+   * Fills in the text at once, and the specialty when the list of specialties has loaded. People can send the form without
+   * the list. If the page's address contains both a question and a specialty, the question is sent at once.
    */
   private async fillIn(params: PageParams): Promise<void> {
     const { question, specialty } = this.restoreData(params);
@@ -162,7 +162,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     }
     storePendingQuestion(record);
     this.pendingText = question;
-    // The text is in the pending question now: as the field's default it no longer counts as typed text that has to be kept.
+    // The pending question has the text now. As the field's default, it doesn't count as typed text that has to be kept.
     this.$('.e-message-textarea').prop('defaultValue', question);
     this.$('option:selected').prop('defaultSelected', true);
     globalThis.questionPictures = new QuestionPhotos(this.collection.models);
@@ -179,7 +179,7 @@ export class NewAskAVetQuestionComponent extends PageView {
       return { ...others, photo };
     }
     if (pending.photo !== 'sent') return { ...pending, photo };
-    // The own API can't take a photo away from a saved question: without its photo, the text becomes a new question.
+    // Brindlo's own API can't remove the photo of a saved question, so the text without the photo becomes a new question.
     const hasSentPhoto = this.collection.some((one) => one.get('questionId') === pending.questionId);
     return hasSentPhoto ? pending : { ...asNewQuestion(pending), photo };
   }

@@ -7,13 +7,12 @@ export type Plan = 'question' | 'consultation';
 
 interface Options {
   el: HTMLElement | JQuery;
-  /** What each plan costs. */
   prices: Record<Plan, PriceEntry>;
   hasHollenbyInsurance: boolean;
   onConfirmOption(): void;
 }
 
-/** The two plans, each with its button. */
+/** Shows the two plans, each with its price and a button that chooses it. */
 export class OptionSelectorComponent extends ViewWith<Options> {
   private value?: Plan;
 

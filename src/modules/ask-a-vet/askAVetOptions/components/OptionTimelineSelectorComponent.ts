@@ -8,7 +8,7 @@ interface Options {
   onSelectTimelineOption(priceData: PriceData): void;
 }
 
-/** How soon a question is answered. */
+/** The choice of how soon a question is answered. Only the reviewer account sees it. */
 export class OptionTimelineSelectorComponent extends ViewWith<Options> {
   override preinitialize(): void {
     this.template = speeds;
@@ -19,7 +19,7 @@ export class OptionTimelineSelectorComponent extends ViewWith<Options> {
     return super.render({ entries: this.options.pricingInfo });
   }
 
-  /** "Right now" */
+  /** Selects the expedited answer, the second entry. */
   selectDefault(): void {
     const { value } = this.options.pricingInfo[1]!;
     this.$(`[value="${value}"]`).prop('checked', true).trigger('change');

@@ -1,6 +1,6 @@
 import { AskAnExpertConfig } from '@/shared/models/AskAnExpertConfig';
 
-/** What an entry costs, in dollars. The own API sets the amount that is charged. */
+/** The price that the page shows, in dollars. Brindlo's own API decides which amount is charged. */
 export interface PriceData {
   oldPrice: number | null;
   price: number;
@@ -10,7 +10,7 @@ export interface PriceData {
 }
 
 export interface PriceEntry {
-  /** A phrase's key. */
+  /** The key of a phrase. */
   title: string;
   value: number;
   priceData: PriceData;

@@ -3,11 +3,11 @@ import { segment } from '@/lib/api';
 import { Model } from '@/lib/framework';
 import type { PendingQuestion } from '@/shared/utils/pendingQuestion';
 
-/** One use of what a pet's wellness plan pays for questions. */
+/** One use of a pet's wellness plan for asking a vet. */
 export class WellnessAskAVetOptionsModel extends Model<{ usedValue: number | null }> {
   petId?: number | null;
 
-  /** What the plan has paid for a question is used up; nothing waits for this. */
+  /** Tells the service how much of the plan was used, if the plan has paid. Nothing waits for the response. */
   static record({ wellness, pet, usedValue = null }: PendingQuestion): void {
     if (!config.toggleConfig.ENABLE_PREVENTIVE_CARE || !wellness) return;
     const use = new WellnessAskAVetOptionsModel({ usedValue });

@@ -7,7 +7,7 @@ import consultationListItem from './consultationListItem.html?template';
 const TEXT = 0;
 const PICTURE = 1;
 
-/** The CSS classes of the statuses that are shown in a colour of their own. */
+/** The CSS classes of the statuses that are shown in a color of their own. */
 const marks: Record<number, string> = {
   [Thread.STATUS_REQUESTED]: 'await',
   [Thread.STATUS_ACTIVE]: 'open',

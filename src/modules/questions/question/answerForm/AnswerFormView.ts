@@ -19,7 +19,7 @@ import lockExplanation from './lockExplanation.html?template';
 import './answerForm.scss';
 
 interface QuestionPageView extends PageView<Question> {
-  /** Has the question, and the lists that show it, asked for anew. */
+  /** Removes the question, and the lists that contain it, from the response cache. */
   clearCache(): void;
 }
 
@@ -28,28 +28,29 @@ interface LockAnswer {
   data: { locked_expert?: { id: number } | null; locked_at: number };
 }
 
-/** The question is kept for this expert, for another one, or for nobody. */
-type Keeping = 'mine' | 'taken' | 'free';
+/** Whether the question is locked for this expert, for another expert, or for nobody. */
+type Lock = 'mine' | 'taken' | 'free';
 
 const lockTime = 15 * MINUTE;
 
-/** The question that this expert locked last, in whichever tab. */
+/** The storage key for the id of the question that this expert has locked last, in any tab. */
 const lastLocked = 'locked_question';
 
 /**
- * Where an expert answers. The question is kept for them for 15 minutes, and again when they write on:
+ * The form for an expert's answer. It locks the question for this expert for 15 minutes. If the expert continues to
+ * write after that time, it locks the question again.
  *
  *     const form = this.own(new AnswerFormView({ parentView: this }));
  *     this.$('#questionDetail__expertForm').html(form.render().el);
- *     form.lock();        // when the page was drawn, and when people return to it
- *     form.clearTimers(); // when they leave it
+ *     form.lock();        // when the page is drawn, and when the expert comes back to it
+ *     form.clearTimers(); // when the expert leaves the page
  */
 export class AnswerFormView extends View<Question> {
   private page: QuestionPageView;
-  private keeping: Keeping = 'free';
+  private lockState: Lock = 'free';
   private lockedAt = 0;
   private minutes = 0;
-  private asking?: Promise<boolean>;
+  private lockRequest?: Promise<boolean>;
   private stopCountdown?: () => void;
 
   constructor({ parentView }: { parentView: QuestionPageView }) {
@@ -68,7 +69,7 @@ export class AnswerFormView extends View<Question> {
   }
 
   override render(): this {
-    this.$el.html(form({ answer: sessionStorage.getItem(this.draft) ?? '' }));
+    this.$el.html(form({ answer: sessionStorage.getItem(this.draftKey) ?? '' }));
     const counter = this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     counter.updateCounter();
     const textarea = this.$('.e-message-textarea');
@@ -79,26 +80,26 @@ export class AnswerFormView extends View<Question> {
     return this;
   }
 
-  /** What was typed outlives a new drawing, a reload and the way to another question. */
-  private get draft(): string {
+  /** The storage key for the typed text, which stays after a reload, and when the expert opens another question. */
+  private get draftKey(): string {
     return `answer_${this.model.id}`;
   }
 
-  /** Asks for the question. False when it can't be had: the form says so, and what was typed stays. */
+  /** Locks the question for this expert. Returns false if that fails. The typed text stays then. */
   lock(): Promise<boolean> {
-    this.asking ??= this.askForLock().finally(() => {
-      this.asking = undefined;
+    this.lockRequest ??= this.requestLock().finally(() => {
+      this.lockRequest = undefined;
     });
-    return this.asking;
+    return this.lockRequest;
   }
 
-  private async askForLock(): Promise<boolean> {
+  private async requestLock(): Promise<boolean> {
     try {
       this.startLock(await whileLoading(this.model.lock()));
       return true;
     } catch (failure) {
       this.clearTimers();
-      // Whoever gets no answer isn't told that another expert was quicker.
+      // Only a refusal means that another expert has locked the question. Other failures say nothing about it.
       const { status } = failure as JQueryXHR;
       this.show(status >= 400 && status < 500 ? 'taken' : 'free');
       return false;
@@ -120,12 +121,12 @@ export class AnswerFormView extends View<Question> {
     this.stopCountdown?.();
   }
 
-  /** In seconds. */
+  /** How long the lock still lasts, in seconds. */
   private get remaining(): number {
     return Math.max(this.lockedAt + lockTime - Date.now() / 1000, 0);
   }
 
-  /** The number never rises, also where the device's clock is slow. */
+  /** Shows the remaining minutes. `Math.min` keeps the number from rising when the device's clock is wrong. */
   private countDown(): void {
     this.minutes = Math.min(this.minutes, Math.ceil(this.remaining / MINUTE));
     this.$('.e-countdown-timer').text(this.minutes);
@@ -133,7 +134,7 @@ export class AnswerFormView extends View<Question> {
     else this.release();
   }
 
-  /** Without an answer the service ends it by itself. */
+  /** Unlocks the question. If the request fails, the service unlocks it without the app. */
   private async release(): Promise<void> {
     const isDone = await this.when(this.model.unlock({ quiet: true })).catch(() => false);
     if (!isDone) return;
@@ -153,16 +154,16 @@ export class AnswerFormView extends View<Question> {
     });
   }
 
-  /** Whether nobody else can be answering now: not once the time is up, or another question was taken since. */
+  /** Returns whether this expert has the lock. It ends after 15 minutes, or when the expert locks another question. */
   private get isMine(): boolean {
     const isLast = [null, String(this.model.id)].includes(localStorage.getItem(lastLocked));
-    return this.keeping === 'mine' && this.remaining > 0 && isLast;
+    return this.lockState === 'mine' && this.remaining > 0 && isLast;
   }
 
   private async checkTime(): Promise<void> {
-    sessionStorage.setItem(this.draft, this.text);
-    if (this.isMine || this.asking) return;
-    if (!(await this.lock()) && this.keeping === 'taken') new LockExpiredModal().show();
+    sessionStorage.setItem(this.draftKey, this.text);
+    if (this.isMine || this.lockRequest) return;
+    if (!(await this.lock()) && this.lockState === 'taken') new LockExpiredModal().show();
   }
 
   private get text(): string {
@@ -173,27 +174,27 @@ export class AnswerFormView extends View<Question> {
     return sendForm(event, {
       send: async () => {
         if (!this.isMine && !(await this.lock()))
-          throw new FormError(t(this.keeping === 'taken' ? 'question.expert.locked.title' : 'http.error'));
+          throw new FormError(t(this.lockState === 'taken' ? 'question.expert.locked.title' : 'http.error'));
         await new AnswerModel().send(this.model.id!, this.text);
         localStorage.removeItem(lastLocked);
-        sessionStorage.removeItem(this.draft);
+        sessionStorage.removeItem(this.draftKey);
         this.$('.e-message-textarea').val('');
         this.page.clearCache();
       },
       done: () => {
         this.clearTimers();
         ErrorManager.renderModalSuccess(t('question.expert.form.sent'));
-        // The page draws itself with the answer, and a new form.
+        // When the question has loaded, the page shows the answer and a new form.
         this.model.fetch({ cache: false, error: Brindlo.ajaxErrorCallback });
       },
       refused: (meta) => ErrorManager.renderErrorsInModal(meta),
     });
   }
 
-  /** Only what is said around the text changes, never the text. */
-  private show(keeping: Keeping): void {
-    this.keeping = keeping;
-    const isTaken = keeping === 'taken';
+  /** Updates everything around the text field. The typed text stays. */
+  private show(state: Lock): void {
+    this.lockState = state;
+    const isTaken = state === 'taken';
     this.$('.answerForm__taken').prop('hidden', !isTaken);
     this.$('form').prop('hidden', isTaken && !this.text);
     this.$('.answerForm__time').html(this.timeText());
@@ -201,7 +202,7 @@ export class AnswerFormView extends View<Question> {
   }
 
   private timeText(): string {
-    if (this.keeping !== 'mine') return `<strong>${t('question.expert.expire.step.two')}</strong>`;
+    if (this.lockState !== 'mine') return `<strong>${t('question.expert.expire.step.two')}</strong>`;
     if (this.model.get('answers')?.length) return t('question.expert.form.labelHasAnswers');
     const countdown = t('question.expert.expire.countdown', { lockRemainingMinutes: this.minutes });
     return `${t('question.expert.expire.step.one')} <strong>${countdown}</strong>`;

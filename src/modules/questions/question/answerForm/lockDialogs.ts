@@ -1,7 +1,7 @@
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import expired from './lockExpired.html?template';
 
-/** Says that another expert has taken the question meanwhile, and leads to those that wait. */
+/** Tells an expert that another one is answering the question now, and leads to the list of questions. */
 export class LockExpiredModal extends ModalComponent {
   override preinitialize(): void {
     this.modalId = '#forum__questionBlockedAnotherExpert';

@@ -8,11 +8,11 @@ import helpful from './helpful.html?template';
 const { APP_URL, TWITTER_NAME } = config.constants;
 
 interface Data {
-  /** Who wrote the answer. */
+  /** The expert who has written the answer. */
   expert: { first_name: string; last_name: string };
 }
 
-/** Thanks for a vote, and asks to tell others about Brindlo. */
+/** Thanks the reader for a vote, and offers to share Brindlo. */
 export class HelpfulModal extends RateAppModal<Data> {
   override preinitialize(): void {
     super.preinitialize();

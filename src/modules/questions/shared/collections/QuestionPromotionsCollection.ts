@@ -1,7 +1,7 @@
 import { api } from '@/lib/api';
 import { ApiCollection } from '@/lib/framework';
 
-/** What the own API offers beside a question that was sent. */
+/** The promotions on the page after a question was sent. They suit the question. */
 export class QuestionPromotionsCollection extends ApiCollection {
   constructor(private options: { questionId: number | string }) {
     super();

@@ -3,7 +3,7 @@ import { DAY } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 import { Question } from '@/models/question';
 
-/** What else people asked about the subject of a question. */
+/** Questions of other people about the same subject. */
 export class RelatedQuestionsCollection extends ApiCollection<Question> {
   override lifetime = 2 * DAY;
 
