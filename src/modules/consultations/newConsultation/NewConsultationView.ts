@@ -24,10 +24,9 @@ import page from './newConsultation.html?template';
 import '@/shared/views/newAskAVetQuestionComponent/questionForm.scss';
 import './newConsultation.scss';
 
-/** The service chooses the expert. */
-const DEFAULT_ASSIGMENT_TYPE = 2;
-/** The owner has chosen the expert, whose id is in the page's address. */
-const UNSELECTED_ASSIGMENT_TYPE = 1;
+// The values of `assignment_type` in Brindlo's own API. They say who chooses the expert.
+const CHOSEN_BY_SERVICE = 2;
+const CHOSEN_BY_OWNER = 1;
 const mostPhotos = 3;
 
 interface Options {
@@ -41,12 +40,12 @@ interface Attempt {
   title: string;
   description: string;
   photos: ConsultationPhoto[];
-  /** The texts, the photos and the expert as one string: two forms with the same string are the same consultation. */
+  /** The texts, the photos and the expert as one string, to find out whether the form has changed. */
   content: string;
   uniqHash: string;
 }
 
-/** The form whose payment page was opened last: owners who go back from there find it filled in. */
+/** The last form that led to a payment page. If the owner goes back from there, the form is filled in again. */
 let unpaid: Attempt | undefined;
 
 onAccountChange(() => {
@@ -63,7 +62,7 @@ export class NewConsultationView extends PageView {
   constructor({ collection, expert, assignmentType }: Options) {
     super({ collection });
     this.expert = expert;
-    this.assignmentType = Number(assignmentType) || DEFAULT_ASSIGMENT_TYPE;
+    this.assignmentType = Number(assignmentType) || CHOSEN_BY_SERVICE;
   }
 
   override preinitialize(): void {
@@ -92,7 +91,7 @@ export class NewConsultationView extends PageView {
     });
   }
 
-  /** Returns the address of the next page, or undefined when a photo could not be sent. The banner then says so. */
+  /** Returns the address of the next page, or undefined if a photo couldn't be sent. A banner then shows the error. */
   private async create({ title, description, assignment_type }: Attributes): Promise<string | undefined> {
     const consultation = {
       title,
@@ -100,10 +99,10 @@ export class NewConsultationView extends PageView {
       expiration_time: '',
       uniqHash: this.attemptOf(title, description).uniqHash,
       assignment_type: Number(assignment_type),
-      ...(this.assignmentType === UNSELECTED_ASSIGMENT_TYPE && { expert_id: this.expert }),
+      ...(this.assignmentType === CHOSEN_BY_OWNER && { expert_id: this.expert }),
     };
     const { data } = await send(api`/api/users/me/threads.json`, consultation, { repeatable: true });
-    // Before the owner has paid, they may go back and ask in another way, with the same text.
+    // Keeps the text for the app's other question forms, which the owner may open instead of paying.
     carryText(description);
     const path = `/api/users/me/threads/${segment(data.id)}/images.json`;
     try {
@@ -120,7 +119,7 @@ export class NewConsultationView extends PageView {
       unpaid = this.attempt;
       return `/consultation/payment/?id=${data.id}`;
     }
-    // An earlier attempt may have paid already, when only its response got lost.
+    // An earlier attempt may have paid already, although its response got lost.
     if (!(data.status > Thread.STATUS_CREATED))
       await new PaymentService().chargeForService(data.id, undefined, 'consultation');
     dropPendingQuestion();
