@@ -49,7 +49,7 @@ test('after a logout and a login, the other tabs show the new account', async ({
   await fillLogin(other, daniel);
   for (const tab of [page, reader]) {
     const header = tab.getByRole('banner');
-    // For signed-in owners, this link has another target. So the tab has started again with the new account.
+    // This link has another address for signed-in owners, so the tab has loaded again with the new account.
     await expect(header.getByRole('link', { name: 'Raz i Zoz' })).not.toHaveAttribute('href', '/ask-a-vet/');
     await header.getByRole('button', { name: 'account' }).click();
     await expect(header.getByRole('button', { name: 'Log out' })).toBeVisible();

@@ -33,14 +33,14 @@ test.each([
   { from: '/\\elsewhere.example/', to: forum },
   { from: 'https://elsewhere.example/', to: forum },
   { from: '/profile/?tab=pets', to: '/profile/?tab=pets' },
-])('a sign-in on the way from $from leads to $to', async ({ from, to }) => {
+])('with the return address $from, a login opens $to', async ({ from, to }) => {
   globalThis.previousUrl = from;
   await LoginManager.loginSuccess(answer);
   expect(navigate.mock.calls.map(([address]) => address)).toEqual([to]);
   expect(previousUrl).toBeNull();
 });
 
-test('the membership flow and a given page come before the return address', async () => {
+test('after a login for a membership or from the checkout, the next step opens instead of the return address', async () => {
   globalThis.previousUrl = '/settings/';
   history.replaceState(null, '', '/login/?flow=membership');
   await LoginManager.loginSuccess(answer);
@@ -52,7 +52,7 @@ test('the membership flow and a given page come before the return address', asyn
   expect(previousUrl).toBe('/settings/');
 });
 
-test('an owner with a question on the way goes on with it, an expert does not', async () => {
+test('after a login, an owner continues with the pending question, but an expert does not', async () => {
   sessionStorage.setItem('pendingQuestion', '{"source":"reefmoor"}');
   localStorage.setItem('access_token', 'a');
   globalThis.previousUrl = '/settings/';
@@ -63,7 +63,7 @@ test('an owner with a question on the way goes on with it, an expert does not', 
   expect(navigate.mock.calls.map(([address]) => address)).toEqual(['/ask-an-expert/options/', '/settings/']);
 });
 
-test('a new account that cannot be matched with a practice now goes on to its first pet', async () => {
+test('when the practices cannot be loaded, a new owner continues with the form for a first pet', async () => {
   Backbone.ajax = () => $.Deferred().reject().promise() as JQueryXHR;
   await LoginManager.loginSuccess({ ...answer, status: 'register' });
   expect(navigate.mock.calls.map(([address]) => address)).toEqual(['/pet/new']);

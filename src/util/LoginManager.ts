@@ -36,7 +36,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
 
   oauthLogout: (reload = true): void => OAuthClient.logout(reload),
 
-  /** Opens the login page, because the service has ended the session. The login leads back to the same page and typed text. */
+  /** Opens the login page when the session has expired. The login leads back to the same page with the typed text. */
   endSession(): void {
     // Several requests may fail at once: only the first one gets here with a token.
     if (!TokenManager.tokenExists()) return;
@@ -48,8 +48,8 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   },
 
   /**
-   * Runs at every start. Loads the account when a closed tab has left a sign-in with its tokens only, and fills in again what
-   * people had typed before the app itself loaded the page again.
+   * Runs at every start of the app. Loads the account if it is missing, because the tab was closed in the middle of a
+   * sign-in. Then fills in the text that people had typed before a reload.
    */
   async finishSignIn(): Promise<void> {
     const token = TokenManager.getToken();
@@ -58,14 +58,14 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   },
 
   /**
-   * Starts this tab again, after another tab has signed out or signed in. With `goesOn`, people stay on their page and keep
-   * their typed text. Otherwise a private page of the previous account is left.
+   * Loads the app again after another tab has signed out or signed somebody in. `goesOn` is true for visitors and after an
+   * expired session: people then keep their page and typed text. Otherwise, a page that needs a login is closed.
    */
   startAgain(follow: () => void, goesOn: boolean): void {
     if (goesOn) keepTypedText(follow);
     else follow();
     const isPrivate = !goesOn && PrivatedPages.includes(app.actualPage?.name ?? '');
-    // With a `previousUrl`, the router leaves the login page after the reload, when somebody is signed in by then.
+    // After a sign-in in the other tab, the router leaves a login page of this tab, but only if `previousUrl` is set.
     if (isEntrance(currentAddress().split('?')[0]!)) globalThis.previousUrl ??= '/';
     if (isPrivate) openStart();
     else location.reload();
@@ -159,7 +159,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     } catch {
       ErrorManager.renderModalError(t('login.error.connection'));
       OAuthClient.logout(false);
-      // A link that signs people in is opened before there is any page.
+      // If a link with a one-time token has opened the app, there is no page yet that could show the error.
       if (!app.actualPage) app.navigate('/login/');
       return;
     }
@@ -176,7 +176,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
   },
 });
 
-/** Ends a sign-in by a provider such as Apple. Its errors are on screen already; the log has them under the name `failure`. */
+/** Completes a sign-in with a provider such as Apple. If it fails, people already see the error, and `failure` is logged. */
 async function finish(
   signIn: Promise<SignInAnswer>,
   { redirectUrl, failure }: { redirectUrl?: string; failure?: string },
@@ -211,7 +211,7 @@ async function nextPage(isNew: boolean): Promise<string> {
     globalThis.previousUrl = `/practice/?id=${practice.id}`;
   }
   const question = isOwner && AskAVetNavigationHelper.getPendingQuestion();
-  // The owner of a saved question has chosen the pet and the plan already, and goes back to the page on which the session ended.
+  // A saved question already has a pet and a plan, so its owner returns to the page on which the session expired.
   if (question && !question.isSaved) return AskAVetNavigationHelper.getEntryPage();
   if (UrlManager.isInFlow(currentAddress(), 'membership')) return '/pet/new/?flow=membership';
   if (isNew) return pageOfNewOwner();
@@ -233,7 +233,7 @@ async function hasJoined(practice: Practice): Promise<boolean> {
   return true;
 }
 
-/** Returns the first page for a new owner. Without a practice to choose, also when they can't be loaded, that is the pet form. */
+/** Returns the first page for a new owner: the choice of a practice, or the pet form if no practices could be loaded. */
 async function pageOfNewOwner(): Promise<string> {
   if (UserManager.hasPractice()) return '/what-to-do-next/?flow=practice';
   const { MatchPracticesCollection } = await onDemand(
