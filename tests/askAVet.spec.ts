@@ -98,7 +98,7 @@ test('a visitor asks on the front page, joins, adds a pet, pays once and finds t
   await expect(page.getByRole('heading', { level: 1, name: worry })).toBeVisible();
 });
 
-test('a question and its photo stay while a visitor joins, and are sent only once', async ({
+test('a question and its photo are kept while a visitor registers, and are sent only once', async ({
   page,
   world,
 }) => {
@@ -339,7 +339,7 @@ for (const [outcome, freeADay, news] of [
   });
 }
 
-test('a question with similar earlier ones is not sent at once, but from the reminder', async ({
+test('a question that has similar ones waits, and is published with a click on the reminder', async ({
   page,
   world,
 }) => {

@@ -188,8 +188,9 @@ async function hasSimilarQuestions(record: PendingQuestion): Promise<boolean> {
 }
 
 /**
- * Tells people why their question wasn't published. When the free questions of the day are used up, owners who have chosen
- * the expedited answer are led to its payment. People who have left the page see a banner only.
+ * Tells people why their question wasn't published. If the free questions of the day are used up, a dialog offers other
+ * ways to ask. If people then choose the expedited answer, its payment page opens. People who have left the page only see
+ * a banner.
  */
 function explainRefusal(questionId: number, failure: JQueryXHR, isHere: boolean): void {
   const meta = metaOf(failure);

@@ -23,7 +23,7 @@ export class PendingQuestionView extends View {
     return this;
   }
 
-  /** Publishes the question. If that fails, the reminder stays for another try, but only on this page. */
+  /** Publishes the question. If that fails, only this page keeps the reminder, so that people can try again. */
   async sendQuestion(): Promise<void> {
     const questionId = unpublishedQuestion();
     const page = activePage[0];

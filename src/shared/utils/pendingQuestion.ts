@@ -3,7 +3,7 @@ import { onAccountChange } from '@/lib/account';
 import { eventBus } from '@/lib/eventBus';
 import { UserManager } from '@/util/UserManager';
 
-/** The question that somebody is asking. All pages of asking a vet share it. It is kept until the tab is closed. */
+/** The question that somebody is asking, on its way through several pages. It is stored until the tab is closed. */
 export interface PendingQuestion {
   question?: string;
   /** The id of a specialty, or -1 for "Other" and "Not sure". */
@@ -25,7 +25,7 @@ export interface PendingQuestion {
   /** The id of the question, once Brindlo's own API has saved it. */
   questionId?: number;
   isSaved?: boolean;
-  /** Present while the question is saved but waits to be published. */
+  /** Set when similar questions were found. The saved question then waits until its owner publishes it. */
   rendered?: boolean;
   /**
    * Whether Brindlo's own API already has the photo ("sent"). A "chosen" photo is only in memory, and is lost when the page
@@ -70,7 +70,7 @@ export function asNewQuestion({
   rendered,
   ...record
 }: PendingQuestion): PendingQuestion {
-  // The new question needs the photo, too.
+  // The new question doesn't have the photo yet, so the photo has to be sent again.
   return record.photo ? { ...record, photo: 'chosen' } : record;
 }
 
@@ -93,8 +93,8 @@ export const isPaidFor = (id?: number): boolean =>
   readPaidQuestions().some((question) => question.id === Number(id));
 
 /**
- * Returns the id of the question that still has to be published: one that the signed-in owner has paid for, else the pending
- * question while its owner looks at similar ones.
+ * Returns the id of a saved question that still has to be published. A question that the signed-in owner has paid for comes
+ * first, then the pending question if its owner is reading similar ones.
  */
 export function unpublishedQuestion(): number | undefined {
   const owner = UserManager.getUserId();
@@ -109,8 +109,8 @@ export function endReminder(id: number): void {
 }
 
 /**
- * Keeps a text for the next form, instead of the pending question's text. That form shows it before it is sent, because
- * people may have written it to a vet in private.
+ * Stores a text for the next question form. Removes the pending question's text, because a pending question with a text is
+ * sent without a form. People have to see the stored text first: it may be from a private consultation.
  */
 export function carryText(question: string): void {
   const { question: earlier, ...record } = readPendingQuestion();

@@ -68,7 +68,7 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
     const option = plan === 'question' ? QUESTION_TYPE_URGENT : CONSULTATION_TYPE_TEXT;
     AnalyticsManager.trackEvent({ name: 'Paid', category: 'Raz i Zoz', ...reports[plan!] });
     const { expert, wellness, ...pending } = readPendingQuestion();
-    // A question that the daily limit has refused stays a free draft: the paid one is saved as a new question.
+    // If the daily limit has refused the free question, the paid one is saved as a new question.
     const isRefused = localStorage.getItem('isBlockedFreeQuestions') && !isPaidFor(pending.questionId);
     const record = option === QUESTION_TYPE_URGENT && isRefused ? asNewQuestion(pending) : pending;
     storePendingQuestion({
@@ -88,7 +88,10 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
     $('.page-top-ads').prop('hidden', true);
   }
 
-  /** Opens the choice of the pet, when people come back after their question was sent. `later` lets the move back end first. */
+  /**
+   * Opens the choice of the pet if people come back after their question was sent. `later` waits until the browser has
+   * finished going back.
+   */
   override onEnter(): void {
     super.onEnter();
     if (AskAVetNavigationHelper.getPendingQuestion()) return;
@@ -100,7 +103,7 @@ export class AskAnExpertOptionsView extends PageView<AskAVetOptionsModel> {
   }
 }
 
-/** Returns whether a wellness plan pays, or nothing when that isn't known. */
+/** Returns the field `wellness`, which says whether a wellness plan pays, or no field if that isn't known. */
 function wellnessOf({ remainingValue }: PendingQuestion): PendingQuestion {
   if (remainingValue) return { wellness: remainingValue > 0 };
   return UserManager.hasWellnessPlan() ? { wellness: true } : {};

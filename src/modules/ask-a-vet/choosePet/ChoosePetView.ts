@@ -12,7 +12,7 @@ import page from './choosePet.html?template';
 /** The page on which owners choose the pet that their question is about. */
 export class ChoosePetView extends PageView {
   pets!: PetsCollection;
-  /** Whether this is the first page since the app was loaded. Then owners without pets stay here, too. */
+  /** Whether the app was opened at this page. Owners without pets then stay here, and aren't sent to the pet form. */
   private isFirstPage!: boolean;
 
   override initialize(): void {

@@ -34,7 +34,7 @@ export class AskAVetHomeView extends NewAskAVetQuestionComponent {
       button: t('landing.form.button'),
     });
     this.open().$content.html(page({ ...content, form, expertList }));
-    // Phones show one expert at a time.
+    // Phones aren't in `perRow`, because they show one expert at a time.
     this.own(new ExpertBiosView({ el: this.$('.experts'), perRow: { desktopDevice: 5, tabletDevice: 2 } }));
     super.renderPage(params);
     return this.announce();

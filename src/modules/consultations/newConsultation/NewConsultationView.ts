@@ -127,7 +127,7 @@ export class NewConsultationView extends PageView {
     return `/consultation/?reload=true&id=${data.id}`;
   }
 
-  /** Returns the same attempt if the form hasn't changed. The service then continues with the same consultation. */
+  /** Returns the last attempt again if the form hasn't changed, so that the service doesn't create a second consultation. */
   private attemptOf(title: string, description: string): Attempt {
     const photos = [...this.collection.models];
     const { expert, assignmentType } = this;

@@ -19,12 +19,12 @@ import { PaymentService, type ServiceType, type WalletPayment } from '@/util/Pay
 import { QuestionService } from '@/util/QuestionService';
 import { FormError } from '@/views/forms';
 
-/** The storage key for the last charge without a response. It is stored, because people may load the page again. */
+/** The storage key for the last charge without a response. It may have succeeded, so a reload must not forget it. */
 const openChargeKey = 'openCharge';
 
 const { STATUS_CREATED, STATUS_ACTIVE, STATUS_REACHED_LIMIT } = Thread;
 
-/** Runs right before the charge. Returns the order when a wallet pays. */
+/** Runs right before the charge. Returns the confirmed order if the owner pays with an online wallet. */
 export type Preparation = () => Promise<WalletPayment | undefined>;
 
 /** Pays for a consultation, a call or a question, and then opens or publishes it. */
@@ -120,7 +120,7 @@ export class Checkout {
       return `/question/sent/?id=${id}`;
     }
     if (this.isFollowUp) this.reopenChat();
-    // The consultation's text isn't needed any more. A pending question with a text of its own is kept.
+    // If the pending question has a text, it is about something else, and is kept.
     else if (!readPendingQuestion().question) dropPendingQuestion();
     AnalyticsManager.event('chat-consultation', 'paid', this.isFollowUp ? 'follow-up' : 'new');
     const helpLayer = !this.isFollowUp && HelpLayerManager.showThreadHelpLayer();

@@ -13,7 +13,7 @@ type Vote = 0 | 1;
 const answerOf = ({ currentTarget }: JQuery.TriggeredEvent) =>
   Number((currentTarget as HTMLElement).dataset.id);
 
-/** The votes on whether an answer was helpful. Its element is that of the question's page. */
+/** The votes on whether an answer was helpful. `el` is the whole page of the question, because each answer has votes. */
 export class AnswerFeedback extends View<Question> {
   /** The ids of the answers whose vote is being sent. */
   private sending = new Set<number>();
@@ -76,7 +76,7 @@ export class AnswerFeedback extends View<Question> {
     return this.$(`.e-answer-rating[data-id="${answerId}"]`);
   }
 
-  /** Call it when the element that had the focus has disappeared, such as a dialog. */
+  /** Moves the focus to an answer's votes after the focused element has disappeared, such as a button of a dialog. */
   private focusVotes(answerId: number): void {
     this.ratingOf(answerId).find('.questionDetail__feedback__info').trigger('focus');
   }

@@ -8,7 +8,7 @@ import { ConfirmModal } from '@/views/ConfirmModal';
 import { succeeds } from '@/views/forms';
 import moderation from './dialogs/moderation.html?template';
 
-/** The actions of experts other than answering. Its element is that of the question's page. */
+/** The actions of experts other than answering. `el` is the whole page of the question, which contains their buttons. */
 export class QuestionModeration extends View<Question> {
   override preinitialize(): void {
     this.events = {

@@ -13,7 +13,7 @@ export default (params: PageParams) => {
   return view;
 };
 
-/** Sends the vote that links in older emails contain. Nothing waits for the response. */
+/** Sends a vote on an answer. Older emails contain links with such a vote. */
 function voteFromEmail({ helpful = '', answerId = '' }: PageParams): void {
   if (!/^[01]$/.test(String(helpful)) || !/^\d+$/.test(String(answerId))) return;
   send(api`/api/forum/answers/${answerId}/helpful/${helpful}.json`, {}, { quiet: true });

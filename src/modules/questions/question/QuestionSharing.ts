@@ -18,7 +18,7 @@ export function mailAddress(question: Question): string {
   return UrlManager.addParamsToUrl('mailto:', { subject: t('question.sharemail.subject'), body });
 }
 
-/** The buttons for sharing a question. Its element is that of the question's page. */
+/** The buttons for sharing a question. `el` is the whole page of the question. */
 export class QuestionSharing extends View<Question> {
   override preinitialize(): void {
     this.events = {
@@ -40,7 +40,7 @@ export class QuestionSharing extends View<Question> {
 
   sharePinterest(): void {
     this.report('pinterest');
-    // Another site shows the picture, so the address needs its host.
+    // Pinterest shows the picture on its own site, so a relative address wouldn't work.
     const picture = new URL(`${assets_url}images/landing/main-picture.jpg`, config.constants.APP_URL).href;
     ShareManager.pinterest({ name: this.model.get('question'), link: addressOf(this.model), picture });
   }

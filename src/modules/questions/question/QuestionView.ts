@@ -61,7 +61,7 @@ export class QuestionView extends PageView<Question> {
       this.own(new AnswerFeedback({ el, model }));
       this.own(new QuestionSharing({ el, model }));
     }
-    // `load` draws the page for the first time.
+    // `load` draws the page the first time. Later changes of the question draw it again.
     this.listenTo(model, 'change', () => this.isRendered && this.render());
   }
 

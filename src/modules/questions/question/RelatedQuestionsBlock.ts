@@ -5,7 +5,7 @@ import { RelatedQuestionItemView } from '../shared/views/RelatedQuestionItemView
 interface Options {
   el: HTMLElement;
   questionId: number | string;
-  /** Moves into the middle of the list. With fewer than two questions, it is removed. */
+  /** The ad that moves into the middle of the list, or is removed if there are fewer than two questions. */
   banner: JQuery;
 }
 

@@ -17,7 +17,7 @@ import './questionSent.scss';
 
 interface Sent {
   questionId: number | string;
-  /** What is left of the pending question. Empty after a reload. */
+  /** The fields that `closeQuestion` has kept of the question. Empty after a reload. */
   record: PendingQuestion;
 }
 
@@ -68,5 +68,5 @@ export class QuestionSentView extends PageView {
   }
 }
 
-/** Returns HTML. */
+/** Returns the HTML that says to which email address the answer will be sent. */
 const noticeTo = (email = ''): string => t('askanexpert-sent.email.p', { email: _.escape(email) });

@@ -25,8 +25,8 @@ import './questionForm.scss';
 const NOT_CHOSEN = -2;
 
 /**
- * The question form. A page that extends it writes `questionForm` into its own template and then calls
- * `super.renderPage(params)`: `new NewQuestionView({ collection: new QuestionPhotos() })`.
+ * The base of all pages with a question form, such as `new NewQuestionView({ collection: new QuestionPhotos() })`. In
+ * `renderPage`, a subclass draws its template with `questionForm` in it, and then calls `super.renderPage(params)`.
  */
 export class NewAskAVetQuestionComponent extends PageView {
   declare collection: QuestionPhotos;
@@ -36,8 +36,8 @@ export class NewAskAVetQuestionComponent extends PageView {
   message!: string;
   specialties!: Specialties;
   /**
-   * The pending question's text, as this form has last read or stored it. When the pending question has another text now, it
-   * was written in another form, and this form is about a different question.
+   * The text of the pending question when this form last read or stored it. If that text has changed since then, another
+   * form has stored a different question.
    */
   private pendingText?: string;
 
@@ -134,7 +134,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     return sendOnce(event, { send: () => this.sendForm(question, specialty) });
   }
 
-  /** Stores the question as the pending one, and opens the next page. Some forms have no list of specialties. */
+  /** Stores the pending question and opens the next page. `specialty` is missing if the form has no list of specialties. */
   async sendForm(question: string, specialty?: number | string): Promise<void> {
     const errors = {
       ...(question.trim().length < 3 && {
@@ -162,7 +162,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     }
     storePendingQuestion(record);
     this.pendingText = question;
-    // The pending question has the text now. As the field's default, it doesn't count as typed text that has to be kept.
+    // The text is stored now. As the default value of the field, it doesn't count as unsaved text any more.
     this.$('.e-message-textarea').prop('defaultValue', question);
     this.$('option:selected').prop('defaultSelected', true);
     globalThis.questionPictures = new QuestionPhotos(this.collection.models);

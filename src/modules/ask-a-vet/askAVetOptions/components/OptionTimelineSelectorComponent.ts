@@ -8,7 +8,7 @@ interface Options {
   onSelectTimelineOption(priceData: PriceData): void;
 }
 
-/** The choice of how soon a question is answered. Only the reviewer account sees it. */
+/** The choice of how soon a question is answered. Only the reviewer account (`isUserMordor`) sees it. */
 export class OptionTimelineSelectorComponent extends ViewWith<Options> {
   override preinitialize(): void {
     this.template = speeds;

@@ -10,7 +10,7 @@ export interface PriceData {
 }
 
 export interface PriceEntry {
-  /** The key of a phrase. */
+  /** The key of the text, for `t`. */
   title: string;
   value: number;
   priceData: PriceData;

@@ -270,7 +270,7 @@ export class ConsultationView extends PageView<Thread> {
     return this.$('.chat__content');
   }
 
-  /** The first names of the owner and the expert. A message's `sender` is the index. */
+  /** The first names of the owner and the expert. A message is from `names[sender]`. */
   private get names(): string[] {
     const { user, styler } = this.model.attributes;
     return [user?.first_name ?? '', styler?.user.first_name ?? ''];

@@ -41,7 +41,7 @@ const lastLocked = 'locked_question';
  * write after that time, it locks the question again.
  *
  *     const form = this.own(new AnswerFormView({ parentView: this }));
- *     this.$('#questionDetail__expertForm').html(form.render().el);
+ *     this.$('.questionDetail__expertForm').html(form.render().el);
  *     form.lock();        // when the page is drawn, and when the expert comes back to it
  *     form.clearTimers(); // when the expert leaves the page
  */
@@ -85,7 +85,7 @@ export class AnswerFormView extends View<Question> {
     return `answer_${this.model.id}`;
   }
 
-  /** Locks the question for this expert. Returns false if that fails. The typed text stays then. */
+  /** Locks the question for this expert. Returns false if that fails. */
   lock(): Promise<boolean> {
     this.lockRequest ??= this.requestLock().finally(() => {
       this.lockRequest = undefined;
@@ -134,7 +134,7 @@ export class AnswerFormView extends View<Question> {
     else this.release();
   }
 
-  /** Unlocks the question. If the request fails, the service unlocks it without the app. */
+  /** Unlocks the question when the time is over. If the request fails, the service ends the lock by itself. */
   private async release(): Promise<void> {
     const isDone = await this.when(this.model.unlock({ quiet: true })).catch(() => false);
     if (!isDone) return;

@@ -1,7 +1,7 @@
 import { api } from '@/lib/api';
 import { ApiCollection } from '@/lib/framework';
 
-/** The promotions on the page after a question was sent. They suit the question. */
+/** The promotions that suit a question. Its owner sees them after sending it. */
 export class QuestionPromotionsCollection extends ApiCollection {
   constructor(private options: { questionId: number | string }) {
     super();

@@ -17,7 +17,7 @@ const telling = (text: Template) =>
     override template = text;
   };
 
-/** The view below the messages, by the consultation's status. While there is one, nobody can write. */
+/** The view below the messages, by the consultation's status. While such a view is shown, nobody can write messages. */
 export const panels: StateViews = {
   [Thread.STATUS_REQUESTED]: PendingStateView,
   [Thread.STATUS_REJECTED]: telling(rejected),
