@@ -54,7 +54,7 @@ export const CitrusAdsManager = {
     view = page;
     model = new CitrusAdsModel();
     reportedAds = new Set();
-    // Creating the frame takes a while, so it waits until the browser is idle.
+    // `init` loads another site in a hidden frame. This takes a while, so it waits until the browser is idle.
     (window.requestIdleCallback ?? setTimeout)(CitrusAdsManager.init);
     CitrusAdsManager.emptyAds();
     CitrusAdsManager.reserve(page);

@@ -25,8 +25,8 @@ export const HttpErrorManager = {
       if (!request.quiet) react(xhr, request);
     });
     eventBus.on('notFound', (xhr: JQueryXHR) => Brindlo.ajaxErrorCallback(undefined, xhr));
-    // Pages trigger "loadFailure" if they keep their old content because new data couldn't be loaded. `react` shows no
-    // banner for these statuses, because most pages show the error in place of the data.
+    // Most pages show a failed load in place of the data, so `react` shows no banner for it. Pages that keep their old
+    // content trigger "loadFailure" to get the banner.
     eventBus.on('loadFailure', (xhr: JQueryXHR) => {
       if ((isBroken(xhr.status) || xhr.status === 404) && xhr.statusText !== 'abort') showError(xhr);
     });

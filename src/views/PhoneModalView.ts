@@ -9,7 +9,7 @@ export interface PhoneEntry {
   link?: string;
   /** The phone number to dial. */
   number: string;
-  /** The phone number in the form that people read. */
+  /** The phone number as people read it. */
   display: string;
 }
 

@@ -1,7 +1,7 @@
 import { api, commerce, withToken } from '@/lib/api';
 import { ApiModel } from '@/lib/framework';
 
-/** An address in the form that all pages use. `AddressManager` converts it for the services that need another form. */
+/** An address in the format that all pages use. `AddressManager` converts it for services with another format. */
 export interface Address {
   id?: number;
   first_name?: string;

@@ -3,7 +3,7 @@ import { segment } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
 import { ProductModel, type Variant } from './ProductModel';
 
-/** A food in the form that the service of the food tool, Kibblewise, returns. */
+/** A food as Kibblewise, the service of the food tool, returns it. */
 export interface Food extends Attributes {
   sku: string;
   id: number;

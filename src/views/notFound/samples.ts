@@ -1,4 +1,4 @@
-/** The articles and questions on the not-found page. They have the same form as in responses of Brindlo's own API. */
+/** The articles and questions on the not-found page. They have the same fields as in responses of Brindlo's own API. */
 
 const picture = (animal: 'dog' | 'cat') => ({
   thumbnails: { normal: `${assets_url}images/pets/${animal}.svg` },
