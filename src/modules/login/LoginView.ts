@@ -41,7 +41,7 @@ export class LoginView extends PageView {
     return this;
   }
 
-  /** Draws the form for customers without an account. It depends on the cart, which may have changed since. */
+  /** Draws the form for customers without an account. It depends on the cart, so every visit draws it again. */
   override onEnter(): void {
     if (this.newcomers) this.$el.toggleClass('wRegistration', this.newcomers.render().forceLogin);
   }

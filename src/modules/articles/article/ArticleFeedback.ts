@@ -57,7 +57,7 @@ export class ArticleFeedback extends View<ArticleModel> {
     block.find('.articleFeedback__text').text(t('article.feedback.finished'));
     const address = api`/api/articles/${this.model.id}/helpful/${mark}.json`;
     try {
-      // If the vote is lost, readers see an error only if they have written a message.
+      // Readers have already been thanked, so a failed vote without a message shows no error.
       await whileLoading(this.model.sendTo(address, { message }, { quiet: !message }));
     } catch {
       // The thank-you stays, so readers can't vote again.

@@ -77,7 +77,7 @@ export class ArticleView extends ContentDetailView<ArticleModel> {
       ...model.for_template(),
       fullView,
       quiz: this.options.quiz,
-      // If the article has no picture, it begins without one. `getSlide` would add a placeholder.
+      // `this.getSlide` isn't used, because it shows a placeholder if the article has no picture.
       slide: ArticleManager.getSlide(
         record,
         fullView ? 0 : record['currentslide'],

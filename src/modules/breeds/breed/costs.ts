@@ -4,9 +4,9 @@ import { t } from '@/lib/phrases';
 interface Cost {
   label: string;
   color: string;
-  /** The dollars a year that the chart shows. */
+  /** The yearly cost in dollars that the chart shows. */
   value: number;
-  /** The dollars a year that the legend shows. */
+  /** The yearly cost in dollars that the legend shows. It can differ from `value` only for grooming and emergencies. */
   legend: number;
 }
 

@@ -165,7 +165,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
     const option = panel()?.options.find((one) => one.field === field && one.tag === name);
     if (!option) return;
     const filters = toggle(readFilters(), option);
-    // A landing page has no filters, so the page has to become a search first.
+    // A filter turns a landing page into a search, which has another address.
     if (this.model.landing) this.changeFilters(filters);
     else this.loadFiltered(filters);
   }

@@ -1,7 +1,7 @@
 import { SectionsView } from '@/modules/services/shared/SectionsView';
 import { callHouseCalls } from '@/views/sanMarcos/bookAppointmentModal';
 
-/** The base of the stores' pages. */
+/** The base class of the pages that present one store each. */
 export abstract class StoreView extends SectionsView {
   override preinitialize(): void {
     super.preinitialize();

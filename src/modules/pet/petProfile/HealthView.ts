@@ -14,7 +14,10 @@ interface HealthOptions extends ViewOptions<PetModel> {
   openTab?: string;
 }
 
-/** A pet's latest health records, with a tab for each kind. Triggers "refresh" with the request for newer records. */
+/**
+ * A pet's latest health records, with a tab for each kind. The refresh button loads the pet again, and triggers "refresh"
+ * with this request.
+ */
 export class HealthView extends ViewWith<HealthOptions, PetModel> {
   openTab: string;
   private readonly isConnected: boolean;

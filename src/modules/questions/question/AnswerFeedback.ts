@@ -45,7 +45,7 @@ export class AnswerFeedback extends View<Question> {
     }).show();
   }
 
-  /** Returns false if the reason is missing. */
+  /** Returns false if the reason is missing. The dialog then stays open. */
   markAsNotHelpful(id: number, reason: string): boolean {
     ErrorManager.clearErrors();
     if (reason.trim()) this.sendHelpful(id, 0, reason);

@@ -16,7 +16,7 @@ interface Options {
 export class ClaimFormComponent extends ViewWith<Options, WellnessPetModel> {
   photos!: FileUploaderComponent;
   private services: ServiceTableItemComponent[] = [];
-  /** The number of changes to the services. The first one shows no error, because its amount is still to be typed. */
+  /** The number of changes to the services. The first change ticks a service, and shows no error for its missing amount. */
   private changes = 0;
 
   override render(): this {
