@@ -90,7 +90,7 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     return DeviceDetectionManager.isIosApp() && major >= 13;
   },
 
-  /** Signs in with Apple's response, which has another form in the phone app than on the web. */
+  /** Signs in with Apple's response. Its format in the phone app differs from the one on the web. */
   async loginApple(data: AppleSignIn | AppleSignInRecord): Promise<void> {
     ConnectionManager.check();
     const record = 'identityToken' in data ? recordOfPhone(data) : data;
@@ -233,7 +233,7 @@ async function hasJoined(practice: Practice): Promise<boolean> {
   return true;
 }
 
-/** Returns the first page for a new owner: the choice of a practice, or the pet form if no practices could be loaded. */
+/** Returns the first page for a new owner: the choice of a practice, or the pet form if there is none to choose. */
 async function pageOfNewOwner(): Promise<string> {
   if (UserManager.hasPractice()) return '/what-to-do-next/?flow=practice';
   const { MatchPracticesCollection } = await onDemand(

@@ -85,7 +85,7 @@ export const QuestionService = {
     return sending;
   },
 
-  /** Opens the next page. If people have left `page`, they stay where they are and see a banner instead. */
+  /** Opens the next page. If people have left `page`, only a banner tells them that the question has been sent. */
   openNextPage(page: Element | undefined, nextPage: string): void {
     if (activePage[0] === page) app.navigate(nextPage);
     else if (nextPage.startsWith('/question/sent/')) {
@@ -148,7 +148,7 @@ function categoryOf(option: number): string {
   return option === QUESTION_TYPE_FB ? 'fb-question' : 'question';
 }
 
-/** Charges a question of an insured owner, whose insurance or saved card pays without a payment page, and publishes it. */
+/** Charges the insurance or the saved card of an insured owner, without a payment page. Then publishes the question. */
 async function chargeAndPublish(id: number): Promise<string | undefined> {
   try {
     if (!isPaidFor(id)) await new PaymentService().chargeForService(id, undefined, 'question');

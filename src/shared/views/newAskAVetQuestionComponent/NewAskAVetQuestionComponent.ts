@@ -97,7 +97,7 @@ export class NewAskAVetQuestionComponent extends PageView {
     if (Number(list.val()) === NOT_CHOSEN) known.first().prop('selected', true);
   }
 
-  /** Fills in the question of the page's address, or else the pending question. */
+  /** Fills in the question from the page's address, or else the pending question. */
   protected restoreData(params: PageParams): PendingQuestion {
     if (params.utm_source) {
       this.source = String(params.utm_source);
