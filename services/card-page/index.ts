@@ -85,8 +85,8 @@ const saving = (returnAddress: string) =>
     <p role="status">Saving your card…</p>
     <a href="${returnAddress}">Go on</a>
     <script>
-      // If this page opened the next one before it has loaded, the browser would give it no history entry.
-      // The real card page has one, and the app must be tested with it.
+      // Browsers leave a page out of the history if it opens the next page before it has loaded.
+      // This page waits, because the real card page is in the history, and the "back" button leads to it.
       addEventListener('load', () => setTimeout(() => document.querySelector('a').click()));
     </script>
   `);

@@ -1,7 +1,7 @@
 import { serveFeatures } from '../features.ts';
 import { plainRefusals } from '../http.ts';
 
-/** The chat server. Its address is in the settings, but the app sends it no requests, so it has no routes. */
+/** The chat server. The settings contain its address, but the app never uses it, so this folder has no `routes.ts`. */
 export const chat = await serveFeatures(import.meta.dirname);
 
 chat.onError(plainRefusals);

@@ -1,8 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Uploads } from '../uploads/state.ts';
 
-/** The pictures of the seeded people and animals, drawn from a few shared parts. */
-
 const at = (x: number, y: number, scale: number, part: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${part}</g>`;
 
@@ -73,6 +71,7 @@ const surgery = `<path d="M20 26h64v50H20z" fill="#fff"/><path d="M46 36h12v11h1
 const olive = tabby('#a68a64', '#6d5539', '#8cbf4d');
 const ginger = tabby('#ee9a4d', '#c96f25', '#5aa7a7');
 
+/** The pictures of the sample people and pets, and the logo of the insurers. */
 const drawings = {
   biscuit: scene('#ffd27d', beagle),
   olive: scene('#a9d3c3', olive),

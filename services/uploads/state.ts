@@ -10,7 +10,7 @@ export const members: Members = {
   uploads: () => new Uploads(),
 };
 
-/** The pictures that people uploaded and that seeds drew. */
+/** The pictures that people have uploaded, and the drawings that the sample data contains. */
 export class Uploads {
   private pictures: Blob[] = [];
 

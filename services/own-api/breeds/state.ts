@@ -25,7 +25,7 @@ export class BreedVotes {
     return Math.round((100 * yes) / (yes + no));
   }
 
-  /** Counts a vote. The second vote of a signed-in owner replaces the first one. */
+  /** Counts a vote. When a signed-in owner votes again on the same feature, the new vote replaces the old one. */
   vote(breed: Breed, feature: Feature, vote: 'yes' | 'no', owner?: number): void {
     const count = this.counts.get(breed.id)![feature];
     const voter = `${owner} ${breed.id} ${feature}`;

@@ -43,7 +43,8 @@ function contentOf(page: EditorialPage): Record<string, Card[]> {
   const parent = pageOf(page.parent);
   // The home page and most categories have only one list.
   if (!parent && !['news', 'answers'].includes(page.slug)) return { featured_content: cards };
-  // The page of a topic also shows the other cards of its category. "Dog Breeds" doesn't: the others are about cats.
+  // The page of a topic also shows the other cards of its category. The topics of "Breeds" don't, because the page
+  // about dog breeds would show cats.
   const others =
     parent && parent.slug !== 'breeds' ? cardsOf(parent).filter((card) => !cards.includes(card)) : [];
   return {
@@ -52,7 +53,7 @@ function contentOf(page: EditorialPage): Record<string, Card[]> {
   };
 }
 
-/** Returns the cards of the articles that most readers found helpful. */
+/** Returns the cards of the articles with the most "helpful" votes. The home page has a card for every article. */
 function trending(): Card[] {
   const best = [...articles].sort((one, other) => other.helpful - one.helpful).slice(0, trendingCount);
   const cards = cardsOf(found(pageOf('pet-educational-center')));

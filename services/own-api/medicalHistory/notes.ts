@@ -25,7 +25,7 @@ export interface Note {
 
 type Filed = Pick<Note, 'id' | 'pet' | 'practice'>;
 
-/** All records of one kind, such as prescriptions, of all pets. The seeds contain the newest first. */
+/** All records of one kind, such as prescriptions, of all pets. */
 export class PetNotes<T extends Pick<Note, 'id' | 'pet'>> extends Records<T> {
   ofPet(pet: Pick<Pet, 'id'>): T[] {
     return this.list.filter((note) => note.pet === pet.id);

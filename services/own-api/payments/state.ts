@@ -41,7 +41,7 @@ interface PhoneCall {
   owner: number;
   isPaid: boolean;
   price: number;
-  /** The code by which the owner identifies the call on the phone. */
+  /** The owner pays in the app, then calls Brindlo's phone number and gives this code. */
   user_code: string;
 }
 

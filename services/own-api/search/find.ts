@@ -42,9 +42,8 @@ function weigh({ title, keywords = [], text }: Entry): Map<string, number> {
 }
 
 /**
- * Searches all entries. Returns a function that takes some of these entries, and returns those that match, the best
- * first. An entry matches if it contains more than half of the search: rare words count more than frequent ones, and
- * words that no entry contains don't count. An entry that only mentions the subject is left out if others are about it.
+ * Searches all entries. Returns a function that takes a list of them, such as all articles, and returns the matching
+ * ones, the best first.
  */
 export function finder(all: Entry[], query: string): (entries: Entry[]) => Entry[] {
   if (!query.trim()) return (entries) => entries;
@@ -62,6 +61,8 @@ export function finder(all: Entry[], query: string): (entries: Entry[]) => Entry
 
   const found = new Map<Entry, number>();
   for (const { entry, weights } of weighed) {
+    // An entry must contain more than half of the words. Rare words count more than frequent ones, and words that no
+    // entry contains don't count.
     const held = subject.filter(({ word }) => weights.has(word));
     if (held.reduce((sum, { rarity }) => sum + rarity, 0) <= half) continue;
     const weight = held.reduce((sum, { word, rarity }) => sum + rarity * weights.get(word)!, 0);
@@ -69,6 +70,7 @@ export function finder(all: Entry[], query: string): (entries: Entry[]) => Entry
     const whom = words.filter((word) => animals.has(word) && weights.has(word)).length;
     found.set(entry, weight + whom / 2);
   }
+  // Entries that match much worse than the best one only mention the subject, so they are left out.
   const least = about.length ? Math.max(...found.values()) / 5 : 0;
   return (entries) =>
     entries
