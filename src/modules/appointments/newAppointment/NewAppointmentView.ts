@@ -9,7 +9,10 @@ import { TextareaInputView } from '@/views/textareaInputView';
 import page from './newAppointment.html?template';
 import '../shared/booking.scss';
 
-/** The answers to "How soon?" that Brindlo's own API expects. The texts of the page have the same order. */
+/**
+ * The answers to "How soon?" that Brindlo's own API expects. The texts that owners see, `appointment-new.when.options`,
+ * have the same order.
+ */
 const times = ['As soon as possible', 'This week or next', 'This month'];
 
 /** The form for requesting an appointment from an expert. */

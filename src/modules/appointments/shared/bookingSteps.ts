@@ -16,7 +16,7 @@ const withPet = (address: string, pet: PetId): string =>
 
 export const stepAddress = (step: BookingStep, pet: PetId): string => withPet(`/appointment/${step}/`, pet);
 
-/** Returns the address of the page that opens after a booking or a request. */
+/** Returns the address of the page that opens after owners have booked or requested an appointment. */
 export const addressAfterBooking = (pet: PetId): string => (pet ? withPet('/pet/profile/', pet) : '/');
 
 /** Opens the first step of a booking. Needed when owners open a later step without the choices of the earlier ones. */

@@ -28,8 +28,8 @@ export class ChooseExpertView extends PageView {
 
   /** Owners without a practice get here only by typing the address. The page tells them that there are no experts. */
   override async load(): Promise<void> {
-    const isKnown = UserManager.hasPractice();
-    if (isKnown && !(await this.hasLoaded(this.experts.fetch({ reset: true })))) return;
+    const hasPractice = UserManager.hasPractice();
+    if (hasPractice && !(await this.hasLoaded(this.experts.fetch({ reset: true })))) return;
     this.$content.html(page({ flow: this.flow, isEmpty: !this.experts.length }));
     this.$('#profileSelection').append(this.renderItems(this.experts, ChooseExpertItemComponent));
     const stored = this.entries.filter(({ dataset }) => dataset.expertId === String(this.record.expert));

@@ -1,9 +1,12 @@
 import { DAY } from '@/lib/durations';
 
-/** The names of the periods that experts can choose for their statistics. `datesOf` takes the index of a period. */
+/** The names of the periods that experts can choose for their statistics. */
 export const periods = ['allTime', 'lastSevenDays', 'lastSixMonths', 'lastYear'];
 
-/** Returns the first and last day of a period, for the request. Returns no dates for "allTime". */
+/**
+ * Returns the first and last day of a period. `period` is its index in `periods`, as text. Returns no dates for
+ * "allTime".
+ */
 export function datesOf(period: string, now = new Date()): { fromDate?: string; toDate?: string } {
   const from = new Date(now);
   if (period === '1') from.setTime(now.getTime() - 7 * DAY * 1000);

@@ -47,7 +47,7 @@ export class StylerProfileView extends PageView<Styler> {
     return this.announce();
   }
 
-  /** Whether the page offers a consultation. Experts and the reviewer account can't ask for one. */
+  /** Whether the page offers a consultation. Experts and the reviewer account (`isUserMordor`) can't ask for one. */
   private get canConsult(): boolean {
     return this.model.get('enabled') !== false && !UserManager.isExpert() && !UserManager.isUserMordor();
   }

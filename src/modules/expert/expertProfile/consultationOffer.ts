@@ -8,7 +8,7 @@ const inDollars = (price: number): string => `$${price.toFixed(2).replace('.00',
 
 /**
  * Returns the prices that an expert's profile shows for a consultation. The argument is the expert's normal price. The
- * returned `price` is what the current user pays, for example with a plan.
+ * returned `price` is what the current user pays. A membership or a plan can lower it.
  */
 export function consultationOffer(price: number) {
   const isLowered = price > Number(config.constants.HOLLENBY_INSURANCE_CONSULTATION_PRICE);

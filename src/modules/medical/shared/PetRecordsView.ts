@@ -63,7 +63,7 @@ export class PetRecordsView extends PageView {
     });
   }
 
-  /** Asks the service to get new records from the practice, and then loads the first page of the list again. */
+  /** Asks Brindlo's own API to get new records from the practice, and then loads the list again. */
   async refresh(): Promise<void> {
     const { id } = this.collection;
     const request = send(

@@ -24,7 +24,7 @@ const corners: [number, number][] = [
 
 const phrase = (name: string) => t(`house-calls.user.${name}`);
 
-/** A shorter page about house calls. People book by email, by phone, or by leaving their phone number. */
+/** A shorter version of the page `HouseCallsView`. People book by email, by phone, or by leaving their phone number. */
 export class HouseCallsUserView extends SectionsView {
   override navLinksMenu = false;
 

@@ -21,19 +21,21 @@ export interface Section {
   prices?: { columns: string[]; rows: string[][] };
   notes?: string[];
   /**
-   * An action with an `address` is a link. Any other is a button that opens the dialog with phone numbers, unless `event`
-   * names the class of another click handler. `report` and `interest` are for analytics.
+   * An action with an `address` is a link. All others are buttons that open the dialog with phone numbers. To make a
+   * button do something else, set `event` to a CSS class for which the page has a click handler. `report` and
+   * `interest` are for analytics.
    */
   actions?: { label: string; address?: string; event?: string; report?: string; interest?: boolean }[];
   /** HTML to show in the place of the pictures, such as a video. */
   media?: string;
-  /** HTML to show at the end of the section. */
+  /** HTML to show below the texts and pictures, such as a price list. */
   more?: string;
 }
 
-/** The base of landing pages that are a list of `sections`. `callRequest` is for the dialog with phone numbers. */
+/** The base of landing pages that consist of `sections`. */
 export abstract class SectionsView extends LandingView {
   abstract sections: Section[];
+  /** The data for the dialog with phone numbers. */
   callRequest?: CallRequest;
 
   override preinitialize(): void {

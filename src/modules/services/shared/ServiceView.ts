@@ -17,7 +17,10 @@ const pictures = [
   'news-foster',
 ];
 
-/** The base of the pages about the stores' services. Call tracking replaces the phone numbers on them. */
+/**
+ * The base of the pages about the stores' services. `trackCalls` replaces the phone numbers on these pages, to find out
+ * from which page people call.
+ */
 export abstract class ServiceView extends SectionsView {
   override onPageCreate(): void {
     super.onPageCreate();

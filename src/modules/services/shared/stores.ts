@@ -18,7 +18,7 @@ export const phoneOf = ({ slug }: Store, index = 0): Pick<PhoneEntry, 'number' |
 export const mapOf = ({ address }: Store): string =>
   `${config.constants.MAP_SEARCH_URL}?q=${encodeURIComponent(address)}`;
 
-/** Returns a phone number of each store, for the phone dialog. `sanMarcosPhone` chooses the one of San Marcos. */
+/** Returns one phone number of each store. `sanMarcosPhone` is the index of the number for San Marcos. */
 export const storePhones = (sanMarcosPhone = 0): PhoneEntry[] =>
   [phoneOf(sanMarcos, sanMarcosPhone), phoneOf(poway)].map((phone, index) => {
     const { name, slug } = [sanMarcos, poway][index]!;

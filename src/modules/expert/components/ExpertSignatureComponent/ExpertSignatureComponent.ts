@@ -8,7 +8,7 @@ import './expertSignature.scss';
 const CONTENT_CREATOR = 1;
 
 interface Options {
-  /** The expert, as the response for the content page contains it. */
+  /** The expert from the response for the content page. */
   model?: Attributes | null;
   el: HTMLElement | JQuery;
 }
