@@ -109,14 +109,14 @@ function followRouterLink(event: JQuery.TriggeredEvent): void {
   const href = link.attr('href');
   if (!href || outsideAddress.test(href)) return;
   event.preventDefault();
-  // Some links lead to "#" and open nothing, such as the names of experts for the account that reviews their answers.
+  // Some links lead to "#" and open nothing. For example, reviewers of an answer can't open the profile of its expert.
   if (href === '#') return;
   const params = { transition: link.data('transition') ?? 'slide' };
   app.navigate(href, { replace: Boolean(link.data('replace')), params });
 }
 
 /**
- * Opens the links of the phone app that no other handler has opened. The browser would replace the app with the page.
+ * Opens the links of the phone app that no other handler has opened. Otherwise, the linked page would replace the app.
  */
 function keepAppOpen(event: JQuery.TriggeredEvent): void {
   if (event.isDefaultPrevented()) return;

@@ -144,7 +144,7 @@ export abstract class Navigator extends Backbone.Router {
     return moved;
   }
 
-  /** Stores the new address of the page on screen, and its new position if the address has a new history entry. */
+  /** Updates the record of the page on screen after its address has changed without opening another page. */
   private renamePage(page: PageRecord): void {
     if (page.place !== this.place) this.dropPagesFrom(this.place);
     page.place = this.place;

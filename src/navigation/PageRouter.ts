@@ -33,8 +33,8 @@ export abstract class PageRouter extends Navigator {
   };
 
   /**
-   * Removes all pages that people could go back to, because they log in or out. The page on screen stays until the next
-   * page replaces it.
+   * Removes the kept pages when people log in or out, because these pages don't belong to the new account. The page on
+   * screen stays until the next page replaces it.
    */
   forgetPages(): void {
     this.dropPagesFrom(0);

@@ -30,7 +30,7 @@ export function movePages(
     slide(entering, leaving, from!, to!, finished);
     return;
   }
-  // When a page is created again, both are the new element, which has to stay.
+  // When a page is created again, `leaving` and `entering` are the same new element, which has to stay.
   if (!leaving.is(entering)) leaving.removeClass('center').detach();
   entering.addClass('center');
   finished();

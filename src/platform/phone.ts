@@ -1,8 +1,8 @@
 /**
- * The services of the phone, which the native part of the phone app offers to our code. It sets the global
- * `phoneBridge` before the page's scripts run, without the services that a platform doesn't have. Its events arrive as
- * DOM events: "backbutton", "pause", "resume", "active", "offline" and "online" on the document, "native.keyboardshow",
- * "keyboardWillShow" and "keyboardWillHide" on the window.
+ * The services of the phone, which the native part of the phone app offers to our code. The native part sets the global
+ * `phoneBridge` before our scripts run. Services that a platform doesn't have are missing in `phoneBridge`. The phone's
+ * events arrive as DOM events: "backbutton", "pause", "resume", "active", "offline" and "online" on the document,
+ * "native.keyboardshow", "keyboardWillShow" and "keyboardWillHide" on the window.
  */
 export interface PhoneBridge {
   /** Settles when the phone's services can be used. */
