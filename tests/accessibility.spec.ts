@@ -99,8 +99,8 @@ async function start(page: Page): Promise<void> {
 async function faultsOf(page: Page, name: string): Promise<string[]> {
   const faults: string[] = [];
   for (const width of [1280, 390]) {
-    // In this high window, no fixed bar covers other content. The check would report covered content, although people
-    // can scroll it into view.
+    // The window is so tall that the bars at its edges cover no other content. The check would report covered content,
+    // although people can scroll it into view.
     await page.setViewportSize({ width, height: 4000 });
     // Waits until the page has the layout for the new width.
     await page.waitForFunction(

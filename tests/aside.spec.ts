@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { people, signIn } from './support/signIn';
 
-/** An address that doesn't exist. Its error page has the aside, and is longer than the aside. */
+/** An address that doesn't exist. The error page shows the aside, and is long enough to test how the aside scrolls. */
 const somePage = '/no-such-page/';
 const aside = (page: Page) => page.getByRole('complementary');
 

@@ -132,8 +132,7 @@ test('a question and its photo are kept while a visitor registers, and are sent 
   const sent = await world.uploads.find(question!.photos[0]!.picture)!.arrayBuffer();
   expect(Buffer.from(sent).equals(readFileSync(photo))).toBe(true);
 
-  // A second question, typed next to an answer, must not replace the first one, which isn't paid yet. It is about
-  // another pet.
+  // The first question isn't paid yet. A second question, which is about another pet, must not replace it.
   await expect(page).toHaveURL(/question\/payment/);
   await page.goto('/question/?id=206');
   await page.getByRole('textbox', { name: 'Type your question here' }).fill('May he eat tomatoes?');
@@ -230,7 +229,7 @@ test('after a question became a paid consultation, the next question starts with
     await expect(page).toHaveURL(/payment/);
   };
   await consult();
-  // An owner who changes to a public question sees its text and photo before it is sent.
+  // The owner goes back and chooses a public question instead. The form still contains the text and the photo.
   await page.goBack();
   await page.getByRole('button', { name: /^Ask now/ }).click();
   await expect(box(page, 'Ask an expert')).toHaveValue(worry);

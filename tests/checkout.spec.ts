@@ -39,10 +39,10 @@ test('a guest uses a promo code, corrects the address, orders once and finds the
   await apply.click();
   await expect(page.getByText('you save $ 6.75')).toBeVisible();
 
-  // The checkout uses the new quantity, although the customer goes on without pressing Enter.
   await page.getByLabel('Quantity').fill('3');
   await page.getByLabel('Quantity').press('Enter');
   await expect(page.getByText('you save $ 20.25')).toBeVisible();
+  // The checkout uses the new quantity, although the customer goes on without pressing Enter.
   await page.getByLabel('Quantity').fill('2');
   await page.getByRole('button', { name: 'Proceed to checkout' }).click();
   await page

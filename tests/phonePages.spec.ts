@@ -106,7 +106,7 @@ async function findFaults(textSize: string): Promise<string[]> {
   const isWide = regions.some(({ scrollWidth }) => scrollWidth > innerWidth + 1);
   return [...broken.flat(), ...(isWide ? ['wider than the window'] : []), ...splitWords()];
 
-  /** Finds words that don't fit on one line, so that the browser splits them. */
+  /** Finds words that the browser has split, because they don't fit on one line. */
   function splitWords(): string[] {
     const found: string[] = [];
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);

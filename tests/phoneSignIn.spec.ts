@@ -27,8 +27,7 @@ test('the phone app asks an owner for a missing zip code only once, not at every
   await expect(dialog).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-  // The app has checked the zip code when the menu is there and nothing is loading any more. A dialog would be open
-  // then.
+  // Waits until the menu is there and nothing is loading any more. By then, the app would have opened the dialog.
   await expect(page.getByRole('banner')).not.toBeEmpty();
   await page.waitForLoadState('networkidle');
   await expect(dialog).toBeHidden();
