@@ -39,8 +39,8 @@ const helpers = new Set(exportsOf('lib/templateHelpers'));
 
 /**
  * Compiles a template into a JavaScript module. A template has code in `<% %>`, raw output in `<%= %>` and escaped
- * output in `{{ }}`. It can use the members of its data by their names, and the whole data as `obj`. When the data has
- * no member of a name, the name means the helper from `src/lib/templateHelpers.ts`.
+ * output in `{{ }}`. It can use the members of its data by their names, and the whole data as `obj`. It can also use
+ * the helpers from `src/lib/templateHelpers.ts`, unless the data has a member with the same name.
  */
 export function compileTemplate(text: string, file: string): string {
   const body = writeBody(text);

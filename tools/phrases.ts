@@ -55,8 +55,8 @@ function importsOf(module: string): string {
 }
 
 /**
- * Puts the phrases that several features show into `index.html`. The phrases of one feature are loaded with its code:
- * every module in the folder of a `phrases.json` imports them.
+ * Makes `index.html` contain the phrases that several features use. The phrases of a single feature are in its
+ * `phrases.json`. This plugin makes all modules of the feature import them, so that they load with its code.
  */
 export function phrases(): Plugin {
   return {

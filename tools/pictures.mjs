@@ -111,12 +111,12 @@ const spots = {
   payment: `<rect x="20" y="28" width="120" height="78" rx="12" fill="${deep}"/><path d="M20 46h120v16H20z" fill="${accent}"/>${lines(34, 78, [46, 28], '#fff')}`,
 };
 
-/** The pictures for the aside: two banners, and animals with a small sign that shows the topic of an article. */
 const sign = (drawing) =>
   `<g transform="translate(66 8)"><circle cx="16" cy="16" r="16" fill="${deep}"/>${drawing}</g>`;
 const strokes = (path) =>
   `<path d="${path}" fill="none" stroke="#fff" stroke-width="3.5" stroke-linecap="round" stroke-linejoin="round"/>`;
 const question = strokes('M11.500 12.500q0-5 4.500-5t4.500 4.500q0 3-4.500 5M16 23v.2');
+/** The pictures for the aside: two banners, and animals with a small sign that shows the topic of an article. */
 const besides = {
   'weight-calculator': svg(
     230,
@@ -151,8 +151,8 @@ const friends = svg(
   `${place('rabbit', 'cream', 318, 26, 150)}${place('cat', 'grey', 178, 10, 164)}${place('dog', 'tawny', 12, 0, 184)}`,
 );
 
-/** Four pictures that explain how Brindlo works. */
 const step = (back, content) => svg(349, 162, fill(back) + content);
+/** Four pictures that explain how Brindlo works. */
 const steps = [
   step(
     warm,

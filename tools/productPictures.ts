@@ -1,4 +1,5 @@
-// Draws the products that articles recommend into public/images: `node --import tsx tools/productPictures.ts`.
+// Draws pictures of the products that articles recommend, and saves them in public/images:
+// `node --import tsx tools/productPictures.ts`.
 import { writeFileSync } from 'node:fs';
 import { drawPack } from '../services/library/pictures/packs.ts';
 import { products } from '../services/library/products/index.ts';

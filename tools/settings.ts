@@ -6,8 +6,9 @@ const read = (name: string): Settings =>
   JSON.parse(readFileSync(`${import.meta.dirname}/../config/${name}.json`, 'utf8'));
 
 /**
- * Returns the settings of an environment. A setting that its file in `config/` doesn't have comes from `production.json`.
- * In the values, "{origin}" is replaced by the address of the site, and "{env:NAME}" by the environment variable NAME.
+ * Returns the settings of an environment. The environment's file, such as `config/local.json`, contains only the settings
+ * that differ from `config/production.json`. In the values, "{origin}" stands for the address of the site, and
+ * "{env:NAME}" for the environment variable NAME.
  */
 export function loadSettings(environment: string, origin = '', overrides: Settings = {}): Settings {
   const settings = { ...read('production'), ...read(environment), ...overrides };
@@ -27,8 +28,8 @@ export function missingSecrets(environment: string): string[] {
 }
 
 /**
- * Writes data as JSON into the `<script>` of an HTML file that has this id. The JSON is ASCII only, because a single
- * other character makes the browser use twice the memory for the whole page.
+ * Writes data as JSON into the `<script>` with the id `name` in an HTML page. Escapes all characters that aren't ASCII,
+ * because a single one of them would double the memory that the browser needs for the page.
  */
 export function writeData(page: string, name: string, data: Record<string, string>): string {
   const json = JSON.stringify(data).replace(
