@@ -6,8 +6,8 @@ const read = (name: string): Settings =>
   JSON.parse(readFileSync(`${import.meta.dirname}/../config/${name}.json`, 'utf8'));
 
 /**
- * Returns the settings of an environment. The environment's file, such as `config/local.json`, contains only the settings
- * that differ from `config/production.json`. In the values, "{origin}" stands for the address of the site, and
+ * Returns the settings of an environment. The environment's file, such as `config/local.json`, contains only the
+ * settings that differ from `config/production.json`. In the values, "{origin}" stands for the address of the site, and
  * "{env:NAME}" for the environment variable NAME.
  */
 export function loadSettings(environment: string, origin = '', overrides: Settings = {}): Settings {
