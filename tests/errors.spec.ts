@@ -77,18 +77,17 @@ test('when people go back to a page that had stopped loading, the page loads aga
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 
-test('an owner can load a form again when one of its lists of choices is missing', async ({
-  page,
-  world,
-}) => {
-  world.answer({ call: 'GET /api/pets/pettypes', status: 404 });
-  await signIn(page, world);
-  await page.goto('/pet/profile/edit/?id=301');
-  await expect(page.getByRole('heading', { name: "This page didn't load" })).toBeVisible();
-  world.answerNormally();
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Biscuit');
-});
+for (const list of ['pettypes', '2/breeds']) {
+  test(`an owner can load a pet's form again when the list "${list}" is missing`, async ({ page, world }) => {
+    world.answer({ call: `GET /api/pets/${list}`, status: 404 });
+    await signIn(page, world);
+    await page.goto('/pet/profile/edit/?id=301');
+    await expect(page.getByRole('heading', { name: "This page didn't load" })).toBeVisible();
+    world.answerNormally();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Biscuit');
+  });
+}
 
 test('when the service does not respond, the header works, and an error follows after a minute', async ({
   page,

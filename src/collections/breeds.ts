@@ -1,4 +1,4 @@
-import { api } from '@/lib/api';
+import { api, fixed } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
 import { ApiCollection } from '@/lib/framework';
 
@@ -7,5 +7,5 @@ export class Breeds extends ApiCollection {
   override lifetime = 30 * MINUTE;
   petTypeId: number | string | null = null;
 
-  override url = (): string => api`/api/pets/${this.petTypeId}/breeds.json`;
+  override url = (): string => fixed(api`/api/pets/${this.petTypeId}/breeds.json`);
 }

@@ -8,19 +8,21 @@ export function segment(value: unknown): string {
   return encodeURIComponent(String(value)).replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
 }
 
-/** The addresses without an id or slug, such as the address of the list of breeds. */
+/** The addresses that exist whatever records there are, such as the address of the list of pet types. */
 const fixedAddresses = new Set<string>();
 
-/**
- * Returns whether an address contains no id or slug. A 404 for such an address means that the service has failed, not
- * that a record is missing.
- */
+/** Marks an address as fixed although it contains a value: fixed(api`/api/pets/${type}/breeds.json`) */
+export function fixed(address: string): string {
+  fixedAddresses.add(address);
+  return address;
+}
+
+/** Returns whether an address is fixed. A 404 for such an address means that the service has failed, not that a record is missing. */
 export const isFixed = (address: string): boolean => fixedAddresses.has(address.split('?')[0]!);
 
 function path(base: string, parts: TemplateStringsArray, values: unknown[]): string {
   const address = base + parts.reduce((before, part, index) => before + segment(values[index - 1]) + part);
-  if (!values.length) fixedAddresses.add(address);
-  return address;
+  return values.length ? address : fixed(address);
 }
 
 /** Returns an address of Brindlo's own API, with every value encoded: api`/api/pets/${id}.json` */

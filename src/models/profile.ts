@@ -1,5 +1,5 @@
 import type { AccountKind } from '@/config';
-import { api } from '@/lib/api';
+import { api, fixed } from '@/lib/api';
 import { DAY } from '@/lib/durations';
 import type { Attributes, OnSaved } from '@/lib/framework';
 import { Styler } from '@/models/styler';
@@ -13,7 +13,7 @@ export class Profile extends Styler {
 
   override lifetime = 2 * DAY;
 
-  override url = (): string => api`/api/${this.kind}/me/profile.json`;
+  override url = (): string => fixed(api`/api/${this.kind}/me/profile.json`);
 
   /** When the user's own profile changes, the cached public profile is old, too. */
   override stale = (): string[] => [api`/api/${this.kind}/${this.id}/profile.json`];

@@ -1,5 +1,5 @@
 import { config } from '@/config';
-import { api } from '@/lib/api';
+import { api, fixed } from '@/lib/api';
 import { MINUTE } from '@/lib/durations';
 import { ApiModel, type Attributes } from '@/lib/framework';
 import { EducationalCenterManager } from '../utils/EducationalCenterManager';
@@ -53,7 +53,7 @@ export class EducationalCenterModel extends ApiModel {
   override url = (): string => {
     if (!this.landing) return searchAddress(this.filters);
     const [listing, page] = listings[this.landing];
-    return `${api`/api/educationalcenter/${listing}.json`}?page=${this.filters[page] || 1}`;
+    return `${fixed(api`/api/educationalcenter/${listing}.json`)}?page=${this.filters[page] || 1}`;
   };
 
   /** Returns a model for the same content, but with another page of one of its lists. */
@@ -95,5 +95,5 @@ function searchAddress(filters: FilterRecord): string {
       ({ limit, contentTypeId }) => `limit[${contentTypeId}]=${limit}`,
     ),
   ];
-  return `${config.urls.search.list}?${parameters.join('&')}`;
+  return `${fixed(config.urls.search.list)}?${parameters.join('&')}`;
 }
