@@ -1,6 +1,7 @@
 import { devices, type Page } from '@playwright/test';
 import { DAY } from '../services/clock';
 import { expect, test } from './support/app';
+import { moveTo } from './support/moves';
 import { people, signIn } from './support/signIn';
 
 const next = (page: Page) => page.getByRole('button', { name: 'Continue' });
@@ -120,6 +121,34 @@ test('an owner reads the notes of an appointment and how to cancel it', async ({
   await expect(page.getByRole('link', { name: 'Biscuit' })).toBeVisible();
   await expect(page.getByRole('switch')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Cancel appointment' })).toBeHidden();
+});
+
+test('an owner who goes back from a booking for one pet to that for another finds the chosen practice', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  const choosePlace = async (pet: number, name: string) => {
+    await moveTo(page, `appointment/location/?id=${pet}`);
+    await page.getByRole('checkbox', { name }).check();
+    await goOn(page);
+    await expect(page.getByRole('heading', { name: 'What does your pet need?' })).toBeVisible();
+  };
+  await page.goto('/pet/profile/?id=301');
+  await choosePlace(301, '1420 NW Lovejoy St');
+  await choosePlace(302, '3625 SE Hawthorne Blvd');
+  await page.goBack();
+  await expect(page).toHaveURL('/appointment/location/?id=302');
+  await page.goBack();
+  await expect(page).toHaveURL('/appointment/service/?id=301');
+  await page.getByRole('checkbox', { name: 'Vaccination' }).check();
+  await goOn(page);
+  await page.getByRole('radio', { name: 'Hannah Lindqvist' }).check();
+  await goOn(page);
+  await chooseDay(page);
+  await next(page).click();
+  await expect(page).toHaveURL('/pet/profile/?id=301');
+  expect(world.calls('POST /scheduling')[0]!.body).toMatchObject({ pet: '301', location: 501 });
 });
 
 test('an owner requests an appointment from their practice', async ({ page, world }) => {

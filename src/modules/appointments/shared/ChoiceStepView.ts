@@ -4,7 +4,11 @@ import { PageView } from '@/lib/PageView';
 import { ErrorManager } from '@/util/ErrorManager';
 import { type BookingStep, stepAddress, stepAfter, stepsBar } from './bookingSteps';
 import page from './choiceStep.html?template';
-import { extendPendingAppointment, type PendingAppointment } from './pendingAppointment';
+import {
+  extendPendingAppointment,
+  type PendingAppointment,
+  readPendingAppointment,
+} from './pendingAppointment';
 import './booking.scss';
 
 interface Choice {
@@ -37,6 +41,8 @@ interface ChoiceStep {
 /** A step of a booking in which owners select one entry from a list. */
 export class ChoiceStepView extends PageView {
   private choices: Choice[] = [];
+  /** The choices of the earlier steps. Owners may come back to this step after they began to book for another pet. */
+  private readonly booking = readPendingAppointment();
 
   constructor(private readonly options: ChoiceStep) {
     super();
@@ -68,7 +74,10 @@ export class ChoiceStepView extends PageView {
       ErrorManager.renderModalError(missing);
       return;
     }
-    extendPendingAppointment(toRecord(choice, String(this.$('textarea').val() ?? '')));
+    extendPendingAppointment({
+      ...this.booking,
+      ...toRecord(choice, String(this.$('textarea').val() ?? '')),
+    });
     app.navigate(stepAddress(stepAfter(step), pet));
   }
 }
