@@ -18,6 +18,11 @@ export class Clock {
     return Math.floor(this.now / 1000);
   }
 
+  /** Returns the date in this many days, such as "2027-03-01". Negative `days` are in the past. */
+  dayIn(days: number): string {
+    return new Date(this.now + days * DAY).toISOString().slice(0, 10);
+  }
+
   advance(milliseconds: number): void {
     this.ahead += milliseconds;
   }

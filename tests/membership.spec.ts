@@ -53,7 +53,9 @@ test('a member whose payment failed chooses another saved card, and then adds a 
   page,
   world,
 }) => {
-  world.memberships.get(people.grace.id)![0]!.status = 'past_due';
+  const [membership] = world.memberships.get(people.grace.id)!;
+  membership!.status = 'past_due';
+  membership!.membership_type.next_payment_date = '2027-03-01';
   await signIn(page, world, people.grace);
   await page.goto('/membership/dashboard/');
   await expect(page.getByText('March 1, 2027')).toBeVisible();

@@ -6,7 +6,7 @@ import { people, signIn } from './support/signIn';
 const picture = 'public/images/thumb.png';
 
 test('an owner finds the pets and the consultations on the profile page', async ({ page, world }) => {
-  world.memberships.set(people.emma.id, [{ ...yearlyMembership(), status: 'cancelled' }]);
+  world.memberships.set(people.emma.id, [{ ...yearlyMembership(world.clock), status: 'cancelled' }]);
   await signIn(page, world);
   await page.goto('/profile/');
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
@@ -44,7 +44,7 @@ test('the reviewer, who has a membership, sees a link to it, but none to consult
   page,
   world,
 }) => {
-  world.memberships.set(people.reviewer.id, [{ ...yearlyMembership(), status: 'expired' }]);
+  world.memberships.set(people.reviewer.id, [{ ...yearlyMembership(world.clock), status: 'expired' }]);
   await signIn(page, world, people.reviewer);
   await page.goto('/profile/');
   await expect(page.getByRole('link', { name: /^Membership/ })).toBeVisible();

@@ -1,3 +1,4 @@
+import type { Clock } from '../../clock.ts';
 import { people } from '../../seeds/people.ts';
 import type { Members } from '../../world.ts';
 
@@ -9,7 +10,7 @@ declare module '../../world.ts' {
 }
 
 export const members: Members = {
-  memberships: () => new Map([[people.grace.id, [yearlyMembership()]]]),
+  memberships: ({ clock }) => new Map([[people.grace.id, [yearlyMembership(clock)]]]),
 };
 
 /** A customer's membership in the program of Brindlo's stores, and the saved card that pays for it. */
@@ -33,10 +34,10 @@ export const membershipTypes: MembershipType[] = [
   { sku_id: 'MEMBER-YEAR', price_amount: 49, pricing_frequency: 'A' },
 ];
 
-export const yearlyMembership = (): Membership => ({
+export const yearlyMembership = (clock: Clock): Membership => ({
   id: 71,
   status: 'active',
   wallet_card_id: 83,
   wallet_card: { card_name: 'Visa', nickname: 'Groceries', lastfour: '4242' },
-  membership_type: { ...membershipTypes[1]!, next_payment_date: '2027-03-01' },
+  membership_type: { ...membershipTypes[1]!, next_payment_date: clock.dayIn(66) },
 });

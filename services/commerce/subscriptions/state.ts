@@ -1,4 +1,3 @@
-import { DAY } from '../../clock.ts';
 import { newId, Records } from '../../records.ts';
 import { people } from '../../seeds/people.ts';
 import type { Members, World } from '../../world.ts';
@@ -62,7 +61,7 @@ export class Subscriptions extends Records<Subscription> {
       sku: line.product_id,
       product: { name: line.name, thumbnail_image: line.thumbnail_image },
       quantity: line.quantity,
-      next_ship_date: this.day(value * unitDays[unit]),
+      next_ship_date: this.world.clock.dayIn(value * unitDays[unit]),
       last_ship_date: '',
       status: 'A',
       delivery_cadence_value: value,
@@ -87,8 +86,8 @@ export class Subscriptions extends Records<Subscription> {
       sku,
       product: { name, thumbnail_image },
       quantity: 1,
-      next_ship_date: this.day(next),
-      last_ship_date: this.day(last),
+      next_ship_date: this.world.clock.dayIn(next),
+      last_ship_date: this.world.clock.dayIn(last),
       status: 'A',
       delivery_cadence_value: cadence[0],
       delivery_cadence_unit: cadence[1],
@@ -98,9 +97,5 @@ export class Subscriptions extends Records<Subscription> {
       last_order_status: 'shipped',
       ...rest,
     });
-  }
-
-  private day(fromNow: number): string {
-    return new Date(this.world.clock.now + fromNow * DAY).toISOString().slice(0, 10);
   }
 }

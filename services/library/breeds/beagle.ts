@@ -18,7 +18,7 @@ He fits people who like being outdoors and can laugh about a stolen sandwich.`,
   otherNames: 'English Beagle',
   appearance: `Compact and strong, with a square build, long round ears and dark eyes that nobody can say no to. The tail stands up and ends in white, so that hunters could see it in tall grass.`,
   colours: [
-    { name: 'Black, tan and white', picture: 'beagle' },
+    { name: 'Brown and white', picture: 'beagle' },
     { name: 'Lemon and white', picture: 'beagle-lemon' },
     { name: 'Red and white', picture: 'beagle-red' },
   ],

@@ -1,4 +1,3 @@
-import { DAY } from '../../clock.ts';
 import { membershipTypes } from '../../commerce/memberships/state.ts';
 import { answer, field, refuseAny, signedInRoutes } from '../../http.ts';
 import { newId } from '../../records.ts';
@@ -9,14 +8,13 @@ export const signedIn = signedInRoutes().post('/api/users/membership', (c) => {
   const card = world.wallet.of(account.id).find(({ id }) => id === Number(field(c, 'wallet_id')));
   const type = membershipTypes.find(({ sku_id }) => sku_id === field(c, 'membership_id'));
   refuseAny({ wallet_id: !card && 'Unknown card.', membership_id: !type && 'Unknown membership.' });
-  const next_payment_date = new Date(world.clock.now + 30 * DAY).toISOString().slice(0, 10);
   world.memberships.set(account.id, [
     {
       id: newId(),
       status: 'active',
       wallet_card_id: card!.id,
       wallet_card: card!,
-      membership_type: { ...type!, next_payment_date },
+      membership_type: { ...type!, next_payment_date: world.clock.dayIn(30) },
     },
   ]);
   account.has_membership = true;

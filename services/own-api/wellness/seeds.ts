@@ -1,4 +1,3 @@
-import { DAY } from '../../clock.ts';
 import { people } from '../../seeds/people.ts';
 import type { World } from '../../world.ts';
 import { benefits } from './benefits.ts';
@@ -34,7 +33,7 @@ const visits: [pet: number, status: number, ago: number, ...services: [benefit: 
 
 export const claims = ({ clock, uploads }: World): Claim[] =>
   visits.map(([pet, status, days, ...done], index) => {
-    const day = new Date(clock.ago(days * DAY)).toISOString().slice(0, 10);
+    const day = clock.dayIn(-days);
     const services = done.map(([id, cost]) => ({
       benefit: benefits.find((benefit) => benefit.id === id)!,
       cost,
