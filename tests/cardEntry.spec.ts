@@ -54,6 +54,7 @@ test.describe('on the page for a new card', () => {
     await expect(page.getByRole('alert')).toHaveText(/didn't work/);
     await enterCard(page, '4242 4242 4242 4242');
     await expect(page).toHaveURL('/profile/');
+    await expect(page.getByRole('alert')).toBeHidden();
     expect(world.wallet.of(people.emma.id)).toHaveLength(3);
   });
 });

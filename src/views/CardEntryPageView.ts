@@ -50,6 +50,7 @@ export abstract class CardEntryPageView extends PageView {
     // Listens only once, because the frame loads again if people go back while the card is being saved.
     this.listenToOnce(frame, 'entered', () => {
       frame.$el.hide();
+      ErrorManager.clearErrors();
       this.finish(frame.session.SessionId);
     });
     const isReady = new Promise<void>((ready) => this.listenToOnce(frame, 'ready', ready));
