@@ -172,7 +172,7 @@ const toggleConfig = Object.freeze({
 export type Toggle = keyof typeof toggleConfig;
 export type AccountKind = 'users' | 'stylers';
 
-/** All addresses of services, constants and toggles of the app. */
+/** The settings of the app: the addresses of the services, the constants and the toggles. */
 export const config = {
   urls,
   constants,

@@ -47,7 +47,7 @@ test.describe('on the page for a new card', () => {
   });
 
   test('an owner enters a card again after it could not be saved', async ({ page, world }) => {
-    // Older browsers don't have this object, so the app has to count the history entries of the card frames.
+    // Older browsers have no `navigation`. To go back, the app then counts the history entries that the card frames added.
     await page.evaluate(() => Object.defineProperty(window, 'navigation', { value: undefined }));
     world.answer({ call: 'POST /payment/wallet/new-token', status: 400, times: 1 });
     await enterCard(page, '4242 4242 4242 4242');

@@ -47,7 +47,7 @@ test('after the first login, the back button leaves the app and does not lead to
   await phone.pressBack();
   await expect.poll(() => phone.calls('exitApp')).toHaveLength(1);
 
-  // On an iPhone, a swipe goes back in the history of the app without the back button.
+  // On an iPhone, people can go back with a swipe, which doesn't call the app's code for the back button.
   await page.goBack();
   await expect(page).toHaveURL(/#educational-center\/questions\/$/);
   await expect(page.getByRole('banner').getByRole('button', { name: 'account' })).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { test as base, expect } from './support/app';
 import { fillLogin, people, signIn } from './support/signIn';
 
-/** With this setting, the app shows its own pages of the wellness plan. Otherwise it leads to the plan's site. */
+/** When `NEW_WELLNESS_PLAN` is off, the app has its own pages for the wellness plan. Otherwise it leads to the plan's site. */
 const test = base.extend({
   services: async ({ services }, use) => {
     services.settings = { NEW_WELLNESS_PLAN: 'false' };

@@ -1,6 +1,6 @@
 import { answer, field, refuse, signedInRoutes } from '../../http.ts';
 
-/** Registers the phones that receive push messages. */
+/** Accepts the phones that want push messages. Nothing is stored, because these services send none. */
 export const signedIn = signedInRoutes();
 
 signedIn.post('/api/users/me/devices', (c) => {

@@ -53,7 +53,7 @@ function contentOf(page: EditorialPage): Record<string, Card[]> {
   };
 }
 
-/** Returns the cards of the articles with the most "helpful" votes. The home page has a card for every article. */
+/** Returns the cards of the articles with the most "helpful" votes. They come from the home page of the educational center, which has a card for every article. */
 function trending(): Card[] {
   const best = [...articles].sort((one, other) => other.helpful - one.helpful).slice(0, trendingCount);
   const cards = cardsOf(found(pageOf('pet-educational-center')));

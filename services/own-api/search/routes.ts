@@ -67,7 +67,7 @@ open.get('/api/search', (c) => {
   return answer(c, Object.fromEntries(blocks));
 });
 
-/** Returns the filters of a search: all parameters except those for the text, the pages and the account. */
+/** Returns the values of each selected filter. Every parameter that isn't listed in `ofRequest` is a filter. */
 function wantedBy(c: Call, query: URLSearchParams): Record<string, string[]> {
   const ofRequest = /^(query|contents\[\]|page\[.*|limit\[.*|version|access_token|owner)$/;
   const names = [...new Set(query.keys())].filter((name) => !ofRequest.test(name));

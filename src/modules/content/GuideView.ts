@@ -30,7 +30,10 @@ export abstract class GuideView extends ContentDetailView {
     return this;
   }
 
-  /** Call it after the content and the aside have been drawn. `entries` is the HTML of the table for narrow windows. */
+  /**
+   * Fills the table of contents and makes its links work. `entries` is the HTML of the table in narrow windows. Call this
+   * after the content and the aside have been drawn.
+   */
   protected startNavigation(entries: string): void {
     this.$('.module__tableOfContents ul').html(entries);
     this.asideNavigation = this.own(new AsideNavigation());

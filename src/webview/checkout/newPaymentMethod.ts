@@ -6,9 +6,7 @@ import { enterCard } from '../enterCard';
 const steps =
   '<div class="wrap"><ol class="steps"><li>1</li><li aria-current="step">2. Payment method</li><li>3</li></ol></div>';
 
-/**
- * Saves a new card in the wallet, and uses it to pay the checkout of this cart. The card is billed to the given address.
- */
+/** Saves a new card with its billing address in the wallet, and selects it as the payment method for this cart. */
 export async function onCreate({ cart_id, ...address }: CardAddress & { cart_id: string }): Promise<void> {
   $('#page-container').html(steps);
   const wallet_card_id = await enterCard(address);
