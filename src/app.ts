@@ -125,7 +125,11 @@ function listenToPhone(): void {
   network.addEventListener('online', startUp.onOnline);
   // When people come back to the site, the browser can show the earlier document again. It has canceled the requests
   // that were still running, so the app repeats them.
-  window.addEventListener('pageshow', ({ persisted }) => persisted && startUp.onOnline());
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted) return;
+    startUp.onOnline();
+    globalThis.app?.actualPage?.view.onEnter();
+  });
 }
 
 function makeRouter(): void {

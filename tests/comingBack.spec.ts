@@ -149,6 +149,20 @@ test('an owner renames a pet, and the previous page shows the new name', async (
   await expect(main(page).getByText('Biscuit')).toBeHidden();
 });
 
+test('a page that the browser has kept shows a pet that was renamed after it', async ({ page, world }) => {
+  await signIn(page, world);
+  await page.goto('/profile/');
+  const pets = main(page).getByRole('link', { name: /Biscuit|Rufus/ });
+  await expect(pets).toContainText('Biscuit');
+  world.pets.find(301)!.name = 'Rufus';
+  await page.evaluate(() => {
+    // A later document in the same tab, on which the pet was renamed, has removed the outdated responses.
+    localStorage.removeItem('responseCache');
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  });
+  await expect(pets).toContainText('Rufus');
+});
+
 test('an expert changes their name, and the previous page shows the new name', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto(`/expert/profile/?id=${people.hannah.id}`);

@@ -11,3 +11,16 @@ it('recognizes that the data of a page is outdated, even if its response is not 
   ResponseCache.removeBelow(pet.url());
   expect(isOld()).toBe(true);
 });
+
+it('reads the stored responses again when people go back to a document that the browser has kept', () => {
+  installResponseCache();
+  const pet = new PetModel({ id: 7 });
+  const isOld = watchReads(() => pet.fetch());
+  ResponseCache.store(pet.url(), { name: 'Biscuit' });
+  // A later document of the same tab has changed the pet.
+  localStorage.removeItem(ResponseCache.storageKey);
+  expect(ResponseCache.read(pet.url())).toEqual({ name: 'Biscuit' });
+  window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  expect(ResponseCache.read(pet.url())).toBeUndefined();
+  expect(isOld()).toBe(true);
+});

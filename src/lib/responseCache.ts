@@ -85,6 +85,7 @@ export const ResponseCache = {
 /** Makes `fetch` use the cache, and makes `save` and `destroy` remove the responses that are outdated after them. */
 export function installResponseCache(): void {
   window.addEventListener('storage', followOtherTabs);
+  window.addEventListener('pageshow', followLaterDocuments);
   const send = Backbone.sync;
   Backbone.sync = (method, model, request) => {
     const options = (request ?? {}) as SyncOptions;
@@ -110,6 +111,18 @@ function followOtherTabs({ key }: StorageEvent): void {
   if (key !== storageKey && key !== null) return;
   removals += 1;
   entries = undefined;
+}
+
+/**
+ * Reads the cache again when people go back to this document and the browser has kept it. Responses that later documents
+ * have removed or replaced are outdated.
+ */
+function followLaterDocuments({ persisted }: PageTransitionEvent): void {
+  if (!persisted) return;
+  const before = loaded();
+  removals += 1;
+  entries = undefined;
+  for (const [key, { answer }] of before) if (loaded().get(key)?.answer !== answer) changes.push(key);
 }
 
 type SyncOptions = Omit<JQueryAjaxSettings, 'success' | 'error' | 'xhr'> &
