@@ -20,10 +20,15 @@ test.each([
 ] as const)("a document from the browser's cache for going back %s", async (_title, changes, goesOn) => {
   const kept = await openDocument();
   kept.beginAccount();
+  const forget = vi.fn();
+  kept.onAccountChange(forget);
   const next = await openDocument();
   for (const change of changes) next[change]();
   window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
   const isOver = goesOn !== undefined;
   expect(kept.restart.mock.calls).toEqual(isOver ? [[expect.any(Function), goesOn]] : []);
   expect(document.documentElement.hidden).toBe(isOver);
+  // The document also has to forget what it has in memory, or it would store it again when it is left.
+  kept.restart.mock.calls[0]?.[0]();
+  expect(forget).toHaveBeenCalledTimes(Number(isOver));
 });

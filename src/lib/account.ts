@@ -65,7 +65,12 @@ export function followOtherTabs(restart: (follow: () => void, goesOn: boolean) =
     const own = persisted ? shown : (sessionStorage.getItem(key) ?? '');
     if (own === (localStorage.getItem(key) ?? '')) return follow();
     document.documentElement.hidden = persisted;
-    restart(follow, !own || own === localStorage.getItem(endedKey));
+    const leave = () => {
+      follow();
+      // A later document has deleted the stored data already, but the cached document still has its own data in memory.
+      if (persisted && own) for (const forget of listeners) forget();
+    };
+    restart(leave, !own || own === localStorage.getItem(endedKey));
   };
   follow();
   shown = sessionStorage.getItem(key) ?? '';

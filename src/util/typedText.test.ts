@@ -4,7 +4,7 @@ import { PageView } from '@/lib/PageView';
 import bank from '@/modules/wellness-plan/onboarding/components/reimbursementForm.html?template';
 import type { Router } from '@/navigation/Router';
 import registration from '@/templates/user/registrationFields.html?template';
-import { keepTypedText } from './typedText';
+import { keepTypedText, returnTypedText } from './typedText';
 
 test('typed text is stored, but not passwords, bank accounts and cards', () => {
   const view = new PageView();
@@ -22,4 +22,18 @@ test('typed text is stored, but not passwords, bank accounts and cards', () => {
   const kept = Object.keys(page.fields);
   expect(kept).toContain('email');
   expect(kept).not.toEqual(expect.arrayContaining([expect.stringMatching(/first$|second|number|password/i)]));
+});
+
+test('typed text is not stored again when people go back to a document after a log-out', () => {
+  localStorage.setItem('user', '{"id":101}');
+  const pages = [{ address: 'consultation/new/', place: 0, fields: { title: 'Momo limps' } }];
+  sessionStorage.setItem('typedText', JSON.stringify({ owner: 101, pages, storage: {} }));
+  returnTypedText();
+  const returnToDocument = () => document.dispatchEvent(new Event('visibilitychange'));
+  returnToDocument();
+  expect(sessionStorage.getItem('typedText')).toContain('Momo limps');
+  // A later document of the same tab logs out.
+  for (const storage of [localStorage, sessionStorage]) storage.clear();
+  returnToDocument();
+  expect(sessionStorage.getItem('typedText')).toBeNull();
 });

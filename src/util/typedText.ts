@@ -91,10 +91,12 @@ function keepWaiting(pages: TypedPage[]): void {
 
 /**
  * Stores the typed text whenever the page is hidden. This happens before a reload, and before a phone closes the app.
- * When the page is visible again, its text is still in the fields, so the stored copy is removed.
+ * When the page is visible again, its text is still in the fields, so the stored copy is removed. If the account
+ * has been signed out in the meantime, nothing is stored for it.
  */
 function followVisibility(): void {
   if (document.visibilityState === 'hidden') keepTypedText();
+  else if (accountId !== UserManager.getUserId()) return;
   else if (accountId || !readNote()?.owner) keepWaiting(kept?.pages ?? []);
 }
 
