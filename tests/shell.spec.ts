@@ -118,12 +118,13 @@ test.describe('on a computer', () => {
     page,
     world,
   }) => {
-    world.answer({ call: 'GET /api/pets', status: 500, times: 2 });
+    world.answer({ call: 'GET /api/pets', status: 500 });
     await signIn(page, world, people.emma);
     await page.goto(somePage);
     await button(page, 'account').click();
     await expect(header(page).getByText('The pets couldn’t be loaded.')).toBeVisible();
     await expect(header(page).getByRole('link', { name: 'Add pet' })).toBeHidden();
+    world.answerNormally();
     await header(page).getByRole('button', { name: 'Try again' }).click();
     await expect(header(page).getByRole('link', { name: 'Biscuit' })).toBeVisible();
     await expect(header(page).getByText('The pets couldn’t be loaded.')).toBeHidden();
