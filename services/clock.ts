@@ -3,6 +3,9 @@ export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
+/** Returns the date of a time in milliseconds since 1970, such as "2027-03-01". */
+export const isoDay = (time: number): string => new Date(time).toISOString().slice(0, 10);
+
 /** The clock of the services: the real time, plus what a test adds with `world.clock.advance(3 * DAY)`. */
 export class Clock {
   private readonly start = Date.now();
@@ -18,9 +21,9 @@ export class Clock {
     return Math.floor(this.now / 1000);
   }
 
-  /** Returns the date in this many days, such as "2027-03-01". Negative `days` are in the past. */
+  /** Returns the date in this many days. Negative `days` are in the past. */
   dayIn(days: number): string {
-    return new Date(this.now + days * DAY).toISOString().slice(0, 10);
+    return isoDay(this.now + days * DAY);
   }
 
   advance(milliseconds: number): void {

@@ -1,4 +1,4 @@
-import { DAY } from '../../clock.ts';
+import { DAY, isoDay } from '../../clock.ts';
 import {
   answer,
   type Call,
@@ -22,7 +22,6 @@ export const signedIn = signedInRoutes();
 const maxReceipts = 3;
 const dollars = (amount: number) =>
   amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 
 const planOf = (c: SignedInCall) => c.var.world.wellness.planOf(c.var.account.id);
 
@@ -143,7 +142,7 @@ signedIn.post('/api/wellness/planclaim', (c) => {
     owner: account.id,
     pet: Number(call.body.pet),
     status: 0,
-    created_at: isoDay(world.clock.now),
+    created_at: world.clock.dayIn(0),
     service_date,
     description: field(c, 'description'),
     services: claimed.map(({ plan_service, cost }) => ({
