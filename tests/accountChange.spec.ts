@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
 import { typeCard } from './support/cards';
+import { askForFiveDollars } from './support/questions';
 import { fillLogin, people, signIn } from './support/signIn';
 
 const { emma, daniel } = people;
@@ -91,13 +92,7 @@ test('a paid question can be published after the owner logs in again, and no oth
     await header.getByText('Log in').click();
   };
   await signIn(page, world, emma);
-  await page.goto('/question/new/');
-  await page.getByRole('textbox', { name: 'Ask an expert' }).fill('Why does Momo sneeze at night?');
-  await page.getByRole('combobox', { name: 'Ask an expert' }).selectOption('Not sure');
-  await page.getByRole('button', { name: /(Ask|Send) my question/ }).click();
-  await page.getByRole('checkbox', { name: 'Biscuit' }).click();
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await askForFiveDollars(page);
   await typeCard(page);
   world.answer({ call: 'PUT /publish', status: 503, times: 1 });
   await page.getByRole('button', { name: 'Pay $5.00' }).click();

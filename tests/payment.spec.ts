@@ -5,6 +5,7 @@ import { expect, test } from './support/app';
 import { goodCard, typeCard } from './support/cards';
 import { loseAnswers } from './support/loseAnswers';
 import { test as phoneTest } from './support/phone';
+import { askForFiveDollars } from './support/questions';
 import { people, signIn } from './support/signIn';
 
 const photo = 'public/images/thumb.png';
@@ -335,13 +336,7 @@ test('an owner pays only once for a question that fails to be published at first
   world,
 }) => {
   await signIn(page, world);
-  await page.goto('/question/new/');
-  await page.getByRole('textbox', { name: 'Ask an expert' }).fill('Why does Momo sneeze at night?');
-  await page.getByRole('combobox', { name: 'Ask an expert' }).selectOption('Not sure');
-  await page.getByRole('button', { name: /(Ask|Send) my question/ }).click();
-  await page.getByRole('checkbox', { name: 'Biscuit' }).click();
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await askForFiveDollars(page);
 
   await expect(total(page)).toContainText('$5.00');
   world.answer({ call: 'PUT /publish', status: 500, times: 1 });
