@@ -3,7 +3,7 @@ import { type AccountKind, config } from '@/config';
 import { beginAccount } from '@/lib/account';
 import { api } from '@/lib/api';
 import { t } from '@/lib/phrases';
-import { expiredRefreshToken } from '@/lib/requests';
+import { expiredRefreshToken, isRefused } from '@/lib/requests';
 import type { AppleSignInRecord } from '@/platform/signIn';
 import { signUpOrigin } from '@/shared/utils/signUpOrigin';
 import { TokenManager } from '@/tokenmanager';
@@ -164,7 +164,7 @@ async function signedIn(request: JQueryXHR, onFailure?: (failure: JQueryXHR) => 
   } catch (failure) {
     onFailure?.(failure as JQueryXHR);
     const { status } = failure as JQueryXHR;
-    return Promise.reject(status >= 400 && status < 500 ? undefined : new Error(t('login.error.connection')));
+    return Promise.reject(isRefused(status) ? undefined : new Error(t('login.error.connection')));
   }
   OAuthClient.loginSuccess(answer);
   return answer;

@@ -90,6 +90,12 @@ export function decorateRequests(hasUser: () => boolean): void {
 export const isAway = (status = 0): boolean => [502, 503, 504].includes(status);
 
 /**
+ * Returns whether the service has refused the request itself. With any other failure there was no usable response: none
+ * at all, an error of the service, or a page from somewhere else, such as the login page of a hotel's Wi-Fi.
+ */
+export const isRefused = (status = 0): boolean => status >= 400 && status < 500;
+
+/**
  * Returns whether a request only reads data. The requests of `send` can change something, even those with the method
  * GET. They always have a `stale`, which can be empty.
  */

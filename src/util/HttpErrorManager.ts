@@ -3,7 +3,7 @@ import { config } from '@/config';
 import { decoded } from '@/lib/addresses';
 import { eventBus } from '@/lib/eventBus';
 import { t } from '@/lib/phrases';
-import { isRead, isSignedOut } from '@/lib/requests';
+import { isRead, isRefused, isSignedOut } from '@/lib/requests';
 import { type Failure, removePersonalData } from '@/platform/logFilter';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
@@ -28,7 +28,7 @@ export const HttpErrorManager = {
     // Most pages show a failed load in place of the data, so `react` shows no banner for it. Pages that keep their old
     // content trigger "loadFailure" to get the banner.
     eventBus.on('loadFailure', (xhr: JQueryXHR) => {
-      if ((isBroken(xhr.status) || xhr.status === 404) && xhr.statusText !== 'abort') showError(xhr);
+      if ((!isRefused(xhr.status) || xhr.status === 404) && xhr.statusText !== 'abort') showError(xhr);
     });
   },
 };
@@ -55,7 +55,7 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
   const { status, statusText } = xhr;
   const url = request.url!;
   if (statusText === 'abort') return;
-  if (isBroken(status)) {
+  if (!isRefused(status)) {
     // Data that can't be loaded needs no banner, because the page shows the error in place of the data.
     if (!isRead(request)) showError(xhr);
   } else if (url.includes(ecommerceBase)) {
@@ -66,12 +66,6 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
     if (status === 401) UserManager.reloadUser();
   } else if (isSignedOut(xhr)) LoginManager.endSession();
 }
-
-/**
- * Returns whether the request got no usable response: it got none at all, the service has failed, or the response
- * came from somewhere else, such as the login page of a hotel's Wi-Fi.
- */
-const isBroken = (status = 0): boolean => status < 400 || status >= 500;
 
 const isExempt = (url: string, method?: string): boolean =>
   exemptCalls.some((call) => url.includes(call)) ||

@@ -2,7 +2,7 @@ import $ from 'jquery';
 import type { Attributes, View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { whenOnScreen } from '@/lib/onScreen';
-import { isSignedOut } from '@/lib/requests';
+import { isRefused, isSignedOut } from '@/lib/requests';
 import { catchFocus } from '@/navigation/pageFocus';
 import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
 
@@ -126,7 +126,7 @@ const isSeen = (place: Element): Promise<boolean> =>
  */
 const isRefusal = (failure: unknown): boolean => {
   const status = (failure as JQueryXHR | undefined)?.status ?? 400;
-  return !(failure instanceof Error) && status >= 400 && status < 500 && !isSignedOut(failure ?? {});
+  return !(failure instanceof Error) && isRefused(status) && !isSignedOut(failure ?? {});
 };
 
 function explain(form: HTMLFormElement, failure: unknown): void {

@@ -2,6 +2,7 @@ import { onAccountChange } from '@/lib/account';
 import { commerce, send } from '@/lib/api';
 import { type Attributes, Model } from '@/lib/framework';
 import { turns } from '@/lib/inTurn';
+import { isRefused } from '@/lib/requests';
 
 /** One line of the cart. The shop's API returns more fields than this type names. */
 export interface CartLine extends Attributes {
@@ -191,7 +192,7 @@ export class CartModel extends Model<Cart> {
         return answer;
       } catch (failure) {
         const { status } = failure as JQueryXHR;
-        if (this.exist() && !(status >= 400 && status < 500)) await this.fetch().catch(() => {});
+        if (this.exist() && !isRefused(status)) await this.fetch().catch(() => {});
         throw failure;
       }
     });

@@ -2,6 +2,7 @@ import type { AccountKind } from '@/config';
 import type { Attributes } from '@/lib/framework';
 import { declarePartial } from '@/lib/partials';
 import { t } from '@/lib/phrases';
+import { isRefused } from '@/lib/requests';
 import { countrySelect } from '@/templates/countrySelectPartial';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { RegisterService } from '@/util/RegisterService';
@@ -53,7 +54,7 @@ export async function createAccount<Fields extends object>(
     const errors = metaOf(failure).errors;
     // The email address is taken because an earlier attempt has created this account, although its response got lost.
     if (errors?.email && email === unanswered) return data;
-    if (status < 400 || status >= 500) unanswered = email;
+    if (!isRefused(status)) unanswered = email;
     nameAsInForm(errors);
     throw failure;
   }

@@ -1,5 +1,6 @@
 import type { Model } from '@/lib/framework';
 import { t } from '@/lib/phrases';
+import { isRefused } from '@/lib/requests';
 import { ResponseCache } from '@/lib/responseCache';
 import { Message } from '@/models/message';
 import { Thread } from '@/models/thread';
@@ -101,7 +102,7 @@ export class Checkout {
     } catch (failure) {
       const { status } = failure as JQueryXHR;
       log({ status, meta: metaOf(failure) });
-      if (status < 400 || status >= 500) throw new FormError(t('payment.unclear'));
+      if (!isRefused(status)) throw new FormError(t('payment.unclear'));
       sessionStorage.removeItem(openChargeKey);
       throw failure;
     }

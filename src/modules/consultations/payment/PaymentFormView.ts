@@ -3,6 +3,7 @@ import type { Attributes, Model } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
+import { isRefused } from '@/lib/requests';
 import { Call } from '@/models/call';
 import { Profile } from '@/models/profile';
 import { Question } from '@/models/question';
@@ -208,7 +209,7 @@ export class PaymentFormView extends PageView {
       });
     await new RegisterClientService().registerWithToken(token).catch((failure) => {
       const { status = 400 } = failure as Partial<JQueryXHR>;
-      throw status < 400 || status >= 500 ? new FormError(t('payment.cc.unavailable')) : failure;
+      throw isRefused(status) ? failure : new FormError(t('payment.cc.unavailable'));
     });
     // The new card has replaced the saved one, even if the bank then refuses the charge.
     this.$('.e-last4').text(card.number.replace(/\D/g, '').slice(-4));

@@ -4,6 +4,7 @@ import { eventBus } from '@/lib/eventBus';
 import { whileLoading } from '@/lib/loading';
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
+import { isRefused } from '@/lib/requests';
 import { formatAutoDeliveryOption } from '@/lib/utilities';
 import { sumsList } from '@/modules/shop/order/orderSummaryComponent/sums';
 import { CheckoutBreadcrumbView } from '@/modules/shop/shared/components/checkoutBreadcrumbComponent/CheckoutBreadcrumbComponent';
@@ -115,7 +116,7 @@ export class ReviewOrderView extends PageView<OrderModel> {
       if (openCartIfMissing(failure)) return;
       if (failure instanceof FormError) ErrorManager.renderModalError(failure.message);
       const { status, responseJSON } = failure as JQueryXHR;
-      if (status >= 400 && status < 500)
+      if (isRefused(status))
         ErrorManager.renderModalError(`Unable to Place Order.  ${responseJSON?.detail ?? ''}`.trim());
     } finally {
       this.isOrdering = false;

@@ -5,6 +5,7 @@ import { View } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import type { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
+import { isRefused } from '@/lib/requests';
 import type { Question } from '@/models/question';
 import { AnswerModel } from '@/modules/questions/shared/models/AnswerModel';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
@@ -101,7 +102,7 @@ export class AnswerFormView extends View<Question> {
       this.clearTimers();
       // Only a refusal means that another expert has locked the question. Other failures say nothing about it.
       const { status } = failure as JQueryXHR;
-      this.show(status >= 400 && status < 500 ? 'taken' : 'free');
+      this.show(isRefused(status) ? 'taken' : 'free');
       return false;
     }
   }

@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import { config } from '@/config';
 import { type Attributes, type Model, View, type ViewOptions } from '@/lib/framework';
+import { isRefused } from '@/lib/requests';
 import type { CartLine, CartModel } from '@/shared/models/CartModel';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ErrorManager, type ErrorMeta, metaOf } from '@/util/ErrorManager';
@@ -156,7 +157,7 @@ export class CartItemComponent extends View<Model<CartLine>> {
       (failure: JQueryXHR) => {
         this.update();
         if (failure.status === 404) this.model.trigger('missing');
-        else if (failure.status >= 400 && failure.status < 500) this.explain(metaOf(failure));
+        else if (isRefused(failure.status)) this.explain(metaOf(failure));
         return false;
       },
     );
