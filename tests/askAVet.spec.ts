@@ -198,6 +198,10 @@ test('when no free questions are left, the text and the photo stay for the next 
     .getByRole('dialog', { name: 'That’s all for today' })
     .getByRole('button', { name: 'See my options' })
     .click();
+  await expect(page).toHaveURL('/pet/choose/');
+  await page.goBack();
+  await expect(box(page, 'Ask an expert')).toHaveValue(worry);
+  await page.goForward();
 
   await page.getByRole('checkbox', { name: 'Rex' }).click();
   world.questions.freeADay = 1;
@@ -247,6 +251,56 @@ test('after a question became a paid consultation, the next question starts with
   await expect(box(page, 'Ask an expert')).toHaveValue('');
   await expect(page.getByRole('button', { name: 'Remove this photo' })).toBeHidden();
   expect(saved(world)).toHaveLength(0);
+});
+
+test('an owner goes back from the payment of a consultation to add and remove a photo, and then asks the same about another pet', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  const consult = async (pet: string) => {
+    await ask(page).click();
+    await page.getByRole('checkbox', { name: pet }).click();
+    await page.getByRole('button', { name: 'Continue', exact: true }).click();
+    await page.getByRole('button', { name: /^Chat now/ }).click();
+    await expect(page.getByLabel('Message')).toHaveValue(worry);
+  };
+  const pay = async () => {
+    await page.getByLabel('Subject').fill('Not eating');
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page).toHaveURL(/payment/);
+  };
+  await page.goto('/question/new/');
+  await write(page, worry, 'Ask an expert');
+  await consult('Biscuit');
+  await pay();
+  const returnToQuestion = async () => {
+    for (const address of [/options/, /choose/, /question/]) {
+      await page.goBack();
+      await expect(page).toHaveURL(address);
+    }
+  };
+  const remove = page.getByRole('button', { name: 'Remove this photo' });
+  await returnToQuestion();
+  await attachPhoto(page);
+  await consult('Biscuit');
+  await expect(remove).toBeVisible();
+  await pay();
+  await returnToQuestion();
+  await remove.click();
+  await consult('Biscuit');
+  await expect(remove).toBeHidden();
+  await pay();
+  await typeCard(page);
+  await page.getByRole('button', { name: /^Pay/ }).click();
+  await page.getByRole('button', { name: 'Tap anywhere to begin' }).click();
+  const count = world.consultations.list.length;
+
+  await page.evaluate(() => void app.navigate('/question/new/'));
+  await write(page, worry, 'Ask an expert');
+  await consult('Olive');
+  await pay();
+  expect(world.consultations.list).toHaveLength(count + 1);
 });
 
 test('an insured owner adds a lost photo again, and corrects the text after a failed request', async ({
@@ -461,4 +515,28 @@ test('an owner logs in after typing a question, and goes on with it', async ({ p
   await page.getByRole('button', { name: 'Yes' }).click();
   await page.getByRole('button', { name: 'Ask now for $5' }).click();
   await expect.poll(() => saved(world)[0]?.body).toMatchObject({ question: worry, pet: '' });
+});
+
+test('an owner corrects a question while it is being sent, and pays for the corrected text', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world);
+  await page.goto('/question/new/');
+  await write(page, 'His right ear bleeds', 'Ask an expert');
+  await ask(page).click();
+  await page.getByRole('checkbox', { name: 'Biscuit' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  world.answer({ call: 'POST /api/forum/questions', delay: 2000, times: 1 });
+  await page.getByRole('button', { name: 'Ask now for $5' }).click();
+  await page.goBack();
+  await page.goBack();
+  await box(page, 'Ask an expert').fill('His left ear bleeds');
+  await ask(page).click();
+  await typeCard(page);
+  await page.getByRole('button', { name: 'Pay $5.00' }).click();
+  await expect(page).toHaveURL(/question\/sent/);
+  expect(world.questions.list.find(({ isPaid }) => isPaid)).toMatchObject({
+    question: 'His left ear bleeds',
+  });
 });

@@ -18,12 +18,11 @@ export const ConsultationService = {
 
   /**
    * If the pending question asks for a phone call, creates the call and then opens its payment page. If people have
-   * left the current page in the meantime, the payment page opens when they come back.
+   * left `page` in the meantime, the payment page opens when they come back.
    */
-  async savePendingCall(): Promise<void> {
+  async savePendingCall(page: Element): Promise<void> {
     const { option, expert } = readPendingQuestion();
     if (Number(option) !== AskAnExpertConfig.CONSULTATION_TYPE_CALL) return;
-    const page = activePage[0]!;
     let id: number;
     try {
       id = await whileLoading(ConsultationService.saveCall(UserManager.getPractice()?.id, expert));

@@ -14,6 +14,7 @@ import {
   type PendingQuestion,
   readPendingQuestion,
   rememberPayment,
+  running,
   storePendingQuestion,
   takeClosedQuestion,
 } from '@/shared/utils/pendingQuestion';
@@ -36,7 +37,8 @@ export const QuestionService = {
     const { photo, ...fields } = record;
     if (!record.isSaved) {
       const { data } = await send(api`/api/forum/questions.json`, fields, { repeatable: true });
-      storePendingQuestion({ ...record, questionId: data.id, isSaved: true });
+      const isUnchanged = contentOf(record) === contentOf(readPendingQuestion());
+      if (isUnchanged) storePendingQuestion({ ...record, questionId: data.id, isSaved: true });
       return data.id;
     }
     try {
@@ -45,7 +47,6 @@ export const QuestionService = {
       if (isGone(failure as JQueryXHR)) return QuestionService.saveQuestion(asNewQuestion(record));
       throw failure;
     }
-    storePendingQuestion(record);
     return record.questionId!;
   },
 
@@ -55,7 +56,7 @@ export const QuestionService = {
     for (const photo of pictures?.filter((one) => one.get('questionId') !== id) ?? []) {
       await FileUploadManager.uploadPictures(new QuestionPhotos([photo.attributes]), path);
       photo.set({ questionId: id });
-      if (readPendingQuestion().questionId === id) extendPendingQuestion({ photo: 'sent' });
+      if (isPending(id)) extendPendingQuestion({ photo: 'sent' });
     }
   },
 
@@ -63,26 +64,40 @@ export const QuestionService = {
   async publishQuestion(questionId: number): Promise<true> {
     ErrorManager.clearErrors();
     const page = activePage[0];
+    running.add(questionId);
     try {
       await send(api`/api/forum/questions/${questionId}/publish.json`, {}, { method: 'PUT' });
     } catch (failure) {
-      const { rendered, ...record } = readPendingQuestion();
-      if (record.questionId === questionId) storePendingQuestion(record);
+      if (isPending(questionId)) extendPendingQuestion({ rendered: undefined });
       forgetIfGone(questionId, failure as JQueryXHR);
       explainRefusal(questionId, failure as JQueryXHR, activePage[0] === page);
       return Promise.reject();
+    } finally {
+      running.delete(questionId);
     }
     closeQuestion(questionId);
     localStorage.removeItem('isBlockedFreeQuestions');
     return true;
   },
 
-  /** Saves the pending question, and opens the page that comes next. */
-  savePendingQuestion(): Promise<void> {
-    sending ??= sendPendingQuestion().finally(() => {
-      sending = undefined;
-    });
-    return sending;
+  /**
+   * Saves the pending question that was sent from `page`, and opens the page that comes next. A second press of the button
+   * does nothing. But people can also go back during the request, and then send a different question.
+   */
+  async savePendingQuestion(page?: Element): Promise<void> {
+    const record = { ...readPendingQuestion(), practice: UserManager.getPractice()?.id ?? null };
+    const content = contentOf(record, globalThis.questionPictures);
+    if (running.has(content)) return;
+    running.add(content);
+    ErrorManager.clearErrors();
+    try {
+      const sending = submit(record);
+      // If people have already left the page, the loading indicator would cover another one.
+      const nextPage = await (activePage[0] === page ? whileLoading(sending) : sending);
+      if (nextPage) QuestionService.openNextPage(page, nextPage);
+    } finally {
+      running.delete(content);
+    }
   },
 
   /** Opens the next page. If people have left `page`, only a banner tells them that the question has been sent. */
@@ -95,19 +110,16 @@ export const QuestionService = {
   },
 };
 
-/** The request that is running: a second press of the button waits for it, and sends nothing. */
-let sending: Promise<void> | undefined;
+/** Returns what people have written and chosen, as one string, to find out whether they have changed it. */
+const contentOf = ({ question, specialty, pet, option }: PendingQuestion, photos?: QuestionPhotos): string =>
+  JSON.stringify([question, specialty, pet, option, photos?.map(({ cid }) => cid)]);
 
-async function sendPendingQuestion(): Promise<void> {
-  ErrorManager.clearErrors();
-  const practice = UserManager.getPractice()?.id ?? null;
-  const page = activePage[0];
-  const nextPage = await whileLoading(submit({ ...readPendingQuestion(), practice }));
-  if (nextPage) QuestionService.openNextPage(page, nextPage);
-}
+/** Returns whether the question with this id is still the pending one. */
+const isPending = (id: number): boolean => readPendingQuestion().questionId === id;
 
 /** Returns the address of the next page, or nothing when people stay here to read the error. */
 async function submit(record: PendingQuestion): Promise<string | undefined> {
+  const photos = globalThis.questionPictures;
   if (isPhotoLost(record)) {
     ErrorManager.renderModalError(t('askanexpert.photo-lost'));
     return '/question/new/';
@@ -120,7 +132,7 @@ async function submit(record: PendingQuestion): Promise<string | undefined> {
     return;
   }
   try {
-    await QuestionService.uploadPictures(globalThis.questionPictures, id);
+    await QuestionService.uploadPictures(photos, id);
   } catch (failure) {
     forgetIfGone(id, failure as JQueryXHR);
     return '/question/new/';
@@ -129,7 +141,8 @@ async function submit(record: PendingQuestion): Promise<string | undefined> {
   AnalyticsManager.event(categoryOf(option), 'created', '');
   const isFree = option !== QUESTION_TYPE_URGENT || record.covenda || record.membership;
   if (isFree) return publishOrCompare(record, id);
-  return (await UserManager.isInsured()) ? chargeAndPublish(id) : `/question/payment/?id=${id}`;
+  if (await UserManager.isInsured()) return chargeAndPublish(id);
+  if (isPending(id)) return `/question/payment/?id=${id}`;
 }
 
 /** Returns whether a request has failed because the question doesn't exist any more, or belongs to somebody else. */
@@ -139,8 +152,7 @@ const isGone = ({ status }: { status: number }): boolean => [403, 404, 410].incl
 function forgetIfGone(id: number, failure: { status: number }): void {
   if (!isGone(failure)) return;
   endReminder(id);
-  const record = readPendingQuestion();
-  if (record.questionId === id) storePendingQuestion(asNewQuestion(record));
+  if (isPending(id)) storePendingQuestion(asNewQuestion(readPendingQuestion()));
 }
 
 function categoryOf(option: number): string {
@@ -150,9 +162,10 @@ function categoryOf(option: number): string {
 
 /** Charges the insurance or the saved card of an insured owner, without a payment page. Then publishes the question. */
 async function chargeAndPublish(id: number): Promise<string | undefined> {
+  const owner = UserManager.getUserId();
   try {
     if (!isPaidFor(id)) await new PaymentService().chargeForService(id, undefined, 'question');
-    rememberPayment(id);
+    rememberPayment(id, owner);
   } catch (failure) {
     forgetIfGone(id, failure as JQueryXHR);
     ErrorManager.renderErrorsInModal(metaOf(failure));
@@ -171,7 +184,7 @@ async function chargeAndPublish(id: number): Promise<string | undefined> {
 /** Publishes the question at once, unless there are similar questions that the owner may want to read first. */
 async function publishOrCompare(record: PendingQuestion, id: number): Promise<string | undefined> {
   const isSponsored = UserManager.hasPractice() || record.covenda || record.membership;
-  if (!isSponsored && (await hasSimilarQuestions(record))) {
+  if (!isSponsored && (await hasSimilarQuestions(record)) && isPending(id)) {
     extendPendingQuestion({ questionId: id, rendered: false });
     return '/similar-questions/';
   }

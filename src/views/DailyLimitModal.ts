@@ -1,4 +1,4 @@
-import { carryText, dropPendingQuestion, readPendingQuestion } from '@/shared/utils/pendingQuestion';
+import { carryQuestion } from '@/shared/utils/pendingQuestion';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import dialog from '@/templates/modal/dailyLimit.html?template';
 
@@ -11,11 +11,7 @@ export class DailyLimitModal extends ModalComponent<{ title: string; description
   }
 
   startAgain(): void {
-    const { question = '' } = readPendingQuestion();
-    const { questionPictures } = globalThis;
-    dropPendingQuestion();
-    carryText(question);
-    globalThis.questionPictures = questionPictures;
+    carryQuestion();
     this.hide();
     app.navigate('/pet/choose/');
   }

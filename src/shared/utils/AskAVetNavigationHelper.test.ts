@@ -1,3 +1,4 @@
+import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/config';
 import { api } from '@/lib/api';
@@ -23,6 +24,7 @@ beforeEach(() => {
   sessionStorage.clear();
   for (const mock of [navigate, savePendingQuestion, savePendingCall]) mock.mockReset();
   globalThis.app = { navigate } as unknown as typeof globalThis.app;
+  globalThis.activePage = $();
   ResponseCache.store(api`/api/pets.json`, { data: [{ id: 301 }] });
 });
 

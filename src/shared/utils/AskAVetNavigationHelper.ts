@@ -91,13 +91,18 @@ function startConsultation(option?: number, expert?: number): void {
   open(`/consultation/new/${query}`);
 }
 
-/** Sends the pending question. The code for this is loaded only now, since every page loads this file for its links. */
+/**
+ * Sends the pending question. The code for this is loaded only now, since every page loads this file for its links. People
+ * can leave the page while it loads.
+ */
 async function savePendingQuestion(): Promise<void> {
+  const page = activePage[0];
   const { QuestionService } = await whileLoading(onDemand(() => import('@/util/QuestionService')));
-  await QuestionService.savePendingQuestion();
+  await QuestionService.savePendingQuestion(page);
 }
 
 async function savePendingCall(): Promise<void> {
+  const page = activePage[0]!;
   const { ConsultationService } = await whileLoading(onDemand(() => import('@/util/ConsultationService')));
-  await ConsultationService.savePendingCall();
+  await ConsultationService.savePendingCall(page);
 }

@@ -80,17 +80,30 @@ export const isPhotoLost = ({ photo }: PendingQuestion): boolean =>
 
 const readPaidQuestions = (): PaidQuestion[] => JSON.parse(localStorage.getItem(paidKey) ?? '[]');
 
-function storePaidQuestion(id: number, isPublished: boolean): void {
+function storePaidQuestion(id: number, isPublished: boolean, owner = UserManager.getUserId()): void {
   const others = readPaidQuestions().filter((question) => question.id !== id);
-  const question: PaidQuestion = { id, owner: UserManager.getUserId(), isPublished };
+  const question: PaidQuestion = { id, owner, isPublished };
   localStorage.setItem(paidKey, JSON.stringify([...others, question]));
 }
 
-/** Remembers that this question is paid, and only has to be published. */
-export const rememberPayment = (id: number): void => storePaidQuestion(id, false);
+/**
+ * Remembers that this question is paid, and only has to be published. `owner` is the account that has sent the payment: its
+ * session may have expired in the meantime.
+ */
+export const rememberPayment = (id: number, owner?: number): void => storePaidQuestion(id, false, owner);
 
 export const isPaidFor = (id?: number): boolean =>
   readPaidQuestions().some((question) => question.id === Number(id));
+
+/** Everything that this tab is sending, paying or publishing. */
+export const running = new Set<unknown>();
+
+/**
+ * Returns whether the text of this saved question must stay: it may be on its way to the experts, or another tab has
+ * published it. A different text then becomes another question.
+ */
+export const isSettled = (id?: number): boolean =>
+  !!id && (running.size > 0 || readPaidQuestions().some((one) => one.id === id && one.isPublished));
 
 /**
  * Returns the id of a saved question that still has to be published. A question that the signed-in owner has paid for comes
@@ -116,6 +129,17 @@ export function carryText(question: string): void {
   const { question: earlier, ...record } = readPendingQuestion();
   if (earlier) storePendingQuestion(record);
   sessionStorage.setItem(carriedKey, question);
+}
+
+/**
+ * Lets owners ask the pending question in another way: deletes it, but keeps its text and photos for the next form. The
+ * forms that contain the text keep it, too, because it hasn't been sent.
+ */
+export function carryQuestion(): void {
+  const { question = '' } = readPendingQuestion();
+  sessionStorage.removeItem(key);
+  $('.e-pending-question-notification').remove();
+  carryText(question);
 }
 
 export const carriedText = (): string => sessionStorage.getItem(carriedKey) ?? '';

@@ -1,7 +1,9 @@
+import _ from 'underscore';
 import { ConsultationPhotos } from '@/collections/consultationPhotos';
 import { onAccountChange } from '@/lib/account';
 import { api, segment, send } from '@/lib/api';
-import type { Attributes } from '@/lib/framework';
+import { eventBus } from '@/lib/eventBus';
+import type { Attributes, Model } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import type { ConsultationPhoto } from '@/models/consultationPhoto';
 import { Message } from '@/models/message';
@@ -40,24 +42,28 @@ interface Attempt {
   title: string;
   description: string;
   photos: ConsultationPhoto[];
+  /** The photos of the pending question at that time. The owner may have removed some of them from the form. */
+  questionPhotos: Model[];
   /** The texts, the photos and the expert as one string, to find out whether the form has changed. */
   content: string;
   uniqHash: string;
 }
 
-/** The last form that led to a payment page. If the owner goes back from there, the form is filled in again. */
-let unpaid: Attempt | undefined;
+/** The last form that was sent. If the owner comes back without having paid, the form is filled in again. */
+let attempt: Attempt | undefined;
 
-onAccountChange(() => {
-  unpaid = undefined;
-});
+const forgetAttempt = (): void => {
+  attempt = undefined;
+};
+onAccountChange(forgetAttempt);
+// A paid consultation also triggers this event. With the same words, the owner then starts another consultation.
+eventBus.on('questionDropped', forgetAttempt);
 
 /** The form in which an owner describes a problem to a vet. */
 export class NewConsultationView extends PageView {
   declare collection: ConsultationPhotos;
   private readonly expert?: number | string;
   private readonly assignmentType: number;
-  private attempt?: Attempt;
 
   constructor({ collection, expert, assignmentType }: Options) {
     super({ collection });
@@ -73,13 +79,18 @@ export class NewConsultationView extends PageView {
     this.fill(page({ assignmentType: this.assignmentType }));
     this.own(new TextareaInputView({ element: this.$('.e-message-el') }));
     const question = readPendingQuestion().question || carriedText();
-    if (unpaid?.description === question) this.attempt = unpaid;
-    this.$('[name="title"]').val(this.attempt?.title ?? '');
+    const earlier = question && attempt?.description === question ? attempt : undefined;
+    this.$('[name="title"]').val(earlier?.title ?? '');
     this.$('.e-message-textarea').val(question).trigger('keyup');
     const el = this.$('.e-photos');
     this.own(new PhotosField({ el, photos: this.collection, most: mostPhotos }));
-    const photos = this.attempt?.photos ?? globalThis.questionPictures?.map((one) => one.pick('uri', 'file'));
-    this.collection.add(photos ?? []);
+    // The owner may have gone back as far as the question, and added or removed a photo there.
+    const before = earlier?.questionPhotos ?? [];
+    const present = globalThis.questionPictures?.models ?? [];
+    const added = _.difference(present, before).map((one) => one.pick('uri', 'file'));
+    const removed = _.difference(before, present).map((one) => one.get('uri'));
+    const kept = earlier?.photos.filter((one) => !removed.includes(one.get('uri'))) ?? [];
+    this.collection.add([...added, ...kept].slice(0, mostPhotos));
     this.collection.invoke('set', { page: el });
     growWithText(this, '.e-message-textarea');
   }
@@ -101,9 +112,11 @@ export class NewConsultationView extends PageView {
       assignment_type: Number(assignment_type),
       ...(this.assignmentType === CHOSEN_BY_OWNER && { expert_id: this.expert }),
     };
+    // Keeps the text for the app's other question forms, which the owner may open instead of paying. This comes before the
+    // request, because during it the owner can begin another question, and the sign-in can expire. An incomplete form is
+    // refused, and changes nothing.
+    if (title.trim() && description.trim()) carryText(description);
     const { data } = await send(api`/api/users/me/threads.json`, consultation, { repeatable: true });
-    // Keeps the text for the app's other question forms, which the owner may open instead of paying.
-    carryText(description);
     const path = `/api/users/me/threads/${segment(data.id)}/images.json`;
     try {
       // An earlier attempt may have sent some of the photos.
@@ -115,14 +128,12 @@ export class NewConsultationView extends PageView {
       return;
     }
     AnalyticsManager.event('chat-consultation', 'created', '');
-    if (data.thread_price !== 0 && !(await UserManager.isInsured())) {
-      unpaid = this.attempt;
+    if (data.thread_price !== 0 && !(await UserManager.isInsured()))
       return `/consultation/payment/?id=${data.id}`;
-    }
     // An earlier attempt may have paid already, although its response got lost.
     if (!(data.status > Thread.STATUS_CREATED))
       await new PaymentService().chargeForService(data.id, undefined, 'consultation');
-    dropPendingQuestion();
+    if (!readPendingQuestion().question) dropPendingQuestion();
     AnalyticsManager.event('chat-consultation', 'paid', 'free-advice');
     return `/consultation/?reload=true&id=${data.id}`;
   }
@@ -138,9 +149,9 @@ export class NewConsultationView extends PageView {
       expert,
       assignmentType,
     ]);
-    if (this.attempt?.content !== content) {
-      this.attempt = { title, description, photos, content, uniqHash: new Message().getUniqHash() };
-    }
-    return this.attempt;
+    const uniqHash = attempt?.content === content ? attempt.uniqHash : new Message().getUniqHash();
+    const questionPhotos = globalThis.questionPictures?.models ?? [];
+    attempt = { title, description, photos, questionPhotos, content, uniqHash };
+    return attempt;
   }
 }

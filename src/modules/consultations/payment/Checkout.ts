@@ -10,6 +10,7 @@ import {
   isPaidFor,
   readPendingQuestion,
   rememberPayment,
+  running,
 } from '@/shared/utils/pendingQuestion';
 import { AnalyticsManager } from '@/util/AnalyticsManager';
 import { ChatConnectionManager } from '@/util/ChatConnectionManager';
@@ -18,6 +19,7 @@ import { HelpLayerManager } from '@/util/helpLayerManager';
 import { LoggerManager } from '@/util/LoggerManager';
 import { PaymentService, type ServiceType, type WalletPayment } from '@/util/PaymentManager';
 import { QuestionService } from '@/util/QuestionService';
+import { UserManager } from '@/util/UserManager';
 import { FormError } from '@/views/forms';
 
 /** The storage key for the last charge without a response. It may have succeeded, so a reload must not forget it. */
@@ -30,7 +32,6 @@ export type Preparation = () => Promise<WalletPayment | undefined>;
 
 /** Pays for a consultation, a call or a question, and then opens or publishes it. */
 export class Checkout {
-  isBusy = false;
   isPaid = false;
   private readonly isFollowUp: boolean;
 
@@ -40,6 +41,10 @@ export class Checkout {
   ) {
     this.isPaid = this.isPaidQuestion;
     this.isFollowUp = item.get('status') === STATUS_REACHED_LIMIT;
+  }
+
+  get isBusy(): boolean {
+    return running.has(this);
   }
 
   /** True when an earlier charge has got no answer from Brindlo's own API: it may have gone through. */
@@ -56,7 +61,8 @@ export class Checkout {
 
   /** Returns the address of the next page, or undefined when a paid question could not be published. */
   async pay(coupon?: string, prepare?: Preparation): Promise<string | undefined> {
-    this.isBusy = true;
+    const owner = UserManager.getUserId();
+    running.add(this);
     // Another tab may have paid the question since this page was opened.
     this.isPaid ||= this.isPaidQuestion;
     try {
@@ -67,13 +73,13 @@ export class Checkout {
         if (isStillDue) await this.charge(coupon, await prepare?.());
         this.isPaid = true;
         sessionStorage.removeItem(openChargeKey);
-        if (this.type === 'question') rememberPayment(this.item.id as number);
+        if (this.type === 'question') rememberPayment(this.item.id as number, owner);
         ResponseCache.remove(String(this.item.url()));
         WellnessAskAVetOptionsModel.record(readPendingQuestion());
       }
       return await this.goOn();
     } finally {
-      this.isBusy = false;
+      running.delete(this);
     }
   }
 

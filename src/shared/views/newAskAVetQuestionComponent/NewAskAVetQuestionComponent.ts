@@ -9,6 +9,8 @@ import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper'
 import {
   asNewQuestion,
   carryText,
+  isPhotoLost,
+  isSettled,
   type PendingQuestion,
   readPendingQuestion,
   storePendingQuestion,
@@ -123,6 +125,7 @@ export class NewAskAVetQuestionComponent extends PageView {
 
   /** Shows the photos of the pending question. */
   protected attachPictures(): void {
+    if (isPhotoLost(readPendingQuestion())) ErrorManager.renderModalError(t('askanexpert.photo-lost'));
     if (!globalThis.questionPictures?.length) return;
     this.collection.add(globalThis.questionPictures.models);
     this.togglePictures();
@@ -165,7 +168,9 @@ export class NewAskAVetQuestionComponent extends PageView {
     // The text is stored now. As the default value of the field, it doesn't count as unsaved text any more.
     this.$('.e-message-textarea').prop('defaultValue', question);
     this.$('option:selected').prop('defaultSelected', true);
-    globalThis.questionPictures = new QuestionPhotos(this.collection.models);
+    // After a reload, the question can have a photo that the form can't show. The next try has to know this, too.
+    const isReloaded = record.photo && !this.collection.length;
+    if (!isReloaded) globalThis.questionPictures = new QuestionPhotos(this.collection.models);
     AskAVetNavigationHelper.nextStepFromNewQuestion();
   }
 
@@ -173,12 +178,17 @@ export class NewAskAVetQuestionComponent extends PageView {
   private recordToExtend(question: string): PendingQuestion {
     const pending = readPendingQuestion();
     const photo = this.collection.length ? 'chosen' : undefined;
-    if (pending.question && ![this.pendingText, question].includes(pending.question)) {
+    const isEdited = this.pendingText === pending.question && !isSettled(pending.questionId);
+    if (pending.question && pending.question !== question && !isEdited) {
       // A different question may be about another pet: without a plan, the next page asks for the pet.
       const { plan, ...others } = asNewQuestion(pending);
       return { ...others, photo };
     }
     if (pending.photo !== 'sent') return { ...pending, photo };
+    // After a reload, the form can't show the sent photo, but the saved question keeps it. For a different text, the photo
+    // is lost, and people are told before the question is sent.
+    const isReloaded = !globalThis.questionPictures && !this.collection.length;
+    if (isReloaded) return question === pending.question ? pending : asNewQuestion(pending);
     // Brindlo's own API can't remove the photo of a saved question, so the text without the photo becomes a new question.
     const hasSentPhoto = this.collection.some((one) => one.get('questionId') === pending.questionId);
     return hasSentPhoto ? pending : { ...asNewQuestion(pending), photo };
