@@ -148,7 +148,21 @@ export class PaymentFormView extends PageView {
 
   /** Pays with the saved card, or confirms when nothing is left to pay. */
   onSubmitRemember(event: JQuery.TriggeredEvent): Promise<void> {
-    return this.submit(event);
+    return this.submit(event, () => this.confirmCard());
+  }
+
+  /**
+   * Throws when the saved card isn't the one on the page any more: another tab may have replaced it, or the response to a
+   * new card got lost.
+   */
+  private async confirmCard(): Promise<undefined> {
+    const shown = this.$('.e-last4');
+    if (!shown.length) return;
+    await this.profile.fetch({ cache: false });
+    const { last4 } = this.profile.get('stripe_info');
+    if (shown.text() === String(last4)) return;
+    shown.text(last4);
+    throw new FormError(t(this.checkout.isUnclear ? 'payment.unclear' : 'payment.cc.changed', { last4 }));
   }
 
   private async submit(
