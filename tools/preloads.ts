@@ -76,6 +76,9 @@ function askForFiles(sheets: string[], files: string[], pages: Record<string, nu
   const dropSheet = ({ target }: Event) => {
     if (!(target instanceof HTMLLinkElement)) return;
     target.remove();
+    // Safari keeps the failure of a `modulepreload`, even when people reload the page, until the script is requested in
+    // another way.
+    if (target.rel === 'modulepreload') fetch(target.href).catch(() => {});
     globalThis.firstScript = undefined;
   };
   addEventListener('error', dropSheet, true);

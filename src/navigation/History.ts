@@ -28,7 +28,7 @@ export class History extends Backbone.History {
   /** Starts to react to changes of the address. Without `pushState`, addresses are hashes, such as `#settings/`. */
   override start({ pushState = false }: Backbone.HistoryOptions = {}): boolean {
     this.hasPaths = pushState;
-    this.note({ navigationId: this.state.navigationId ?? 0 });
+    this.note({ navigationId: this.state.navigationId ?? 0, isForgotten: undefined });
     const findPlace = () => this.setCurrentNavigationId(this.state.navigationId!);
     findPlace();
     // All documents in this tab share the stored position. When people come back to this document, its own position has

@@ -36,6 +36,8 @@ export interface MoveParams {
    * next page can't be loaded, an error page is shown.
    */
   leaveAnyway?: boolean;
+  /** True when people try again to open a page that couldn't be loaded. */
+  isRetry?: boolean;
 }
 
 export interface NavigateOptions {

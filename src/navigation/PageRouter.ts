@@ -13,6 +13,7 @@ import { isEntrance } from '@/navigation/returnAddress';
 import { Routes } from '@/screens';
 import { ErrorManager } from '@/util/ErrorManager';
 import { EventsManager } from '@/util/EventsManager';
+import { startAgain } from '@/util/onDemand';
 import { PageManager } from '@/util/PageManager';
 import { SeoManager } from '@/util/SeoManager';
 
@@ -67,7 +68,7 @@ export abstract class PageRouter extends Navigator {
     } catch (error) {
       console.error(error);
       globalThis.Logger?.send(error as Error);
-      if (move === this.moves) this.giveUp();
+      if (move === this.moves) this.giveUp(error);
     }
   }
 
@@ -96,14 +97,26 @@ export abstract class PageRouter extends Navigator {
    * Shows an error with a retry button when a page couldn't be loaded, and keeps the page on screen. The app presses a
    * button with the class `e-load-again` by itself when the connection is back.
    */
-  private giveUp(): void {
+  private giveUp(error: unknown): void {
+    if (this.params?.isRetry) this.startAgainIfPossible(/https?:\S+/.exec(String(error))?.[0]);
     this.params = undefined;
     this.history.forgetAddress();
     globalThis.activePageId = `#page-${this.actualPage?.id}`;
     if (this.actualPage) {
-      const open = () => app.navigate(`/${this.history.getFragment()}`, { replace: true });
+      const open = () =>
+        app.navigate(`/${this.history.getFragment()}`, { replace: true, params: { isRetry: true } });
       ErrorManager.offerRetry(t('page.error'), open).find('.btn').addClass('e-load-again');
     } else this.failToStart();
+  }
+
+  /**
+   * Firefox and Safari don't request a script again after it has failed to load, until the app starts again. If the server
+   * can't be reached, or if people have gone on to another page, the page on screen stays.
+   */
+  private async startAgainIfPossible(file = '/'): Promise<void> {
+    const { moves } = this;
+    const answer = await fetch(file, { method: 'HEAD', cache: 'no-cache' }).catch(() => undefined);
+    if (answer?.ok && moves === this.moves) startAgain();
   }
 
   private failToStart(): void {

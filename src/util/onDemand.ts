@@ -32,7 +32,8 @@ export async function loadCode<Code>(load: () => Promise<Code>): Promise<Code> {
   }
 }
 
-function startAgain(): void {
+/** Reloads the page of the current address. */
+export function startAgain(): void {
   keepTypedText();
   location.reload();
 }
