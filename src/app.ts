@@ -5,6 +5,7 @@ import { followOtherTabs } from '@/lib/account';
 import { whileLoading } from '@/lib/loading';
 import { whenOnScreen } from '@/lib/onScreen';
 import { phrases, t } from '@/lib/phrases';
+import { keepScroll } from '@/lib/scrolling';
 import { Router } from '@/navigation/Router';
 import { phone } from '@/platform/phone';
 import { TokenManager } from '@/tokenmanager';
@@ -123,10 +124,15 @@ function listenToPhone(): void {
   document.addEventListener('offline', startUp.onOffline);
   const network = DeviceDetectionManager.isNativeApp() ? document : window;
   network.addEventListener('online', startUp.onOnline);
+  let scrollBack = () => {};
+  window.addEventListener('pagehide', () => {
+    scrollBack = keepScroll(globalThis.activePage?.[0] ?? document.body);
+  });
   // When people come back to the site, the browser can show the earlier document again. It has canceled the requests
-  // that were still running, so the app repeats them.
+  // that were still running, so the app repeats them. Safari has also scrolled to the top.
   window.addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
+    scrollBack();
     startUp.onOnline();
     globalThis.app?.actualPage?.view.onEnter();
   });

@@ -163,6 +163,14 @@ test('a page that the browser has kept shows a pet that was renamed after it', a
   await expect(pets).toContainText('Rufus');
 });
 
+test('a page that the browser has kept still has the question in its floating panel', async ({ page }) => {
+  await page.goto('/question/?id=221');
+  const question = page.locator('.floatWidget__placeholder').getByRole('textbox');
+  await question.fill('Why does Momo sneeze at night?');
+  await page.evaluate(() => void dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  await expect(question).toHaveValue('Why does Momo sneeze at night?');
+});
+
 test('an expert changes their name, and the previous page shows the new name', async ({ page, world }) => {
   await signIn(page, world, people.hannah);
   await page.goto(`/expert/profile/?id=${people.hannah.id}`);

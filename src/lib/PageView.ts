@@ -74,7 +74,8 @@ export class PageView<M extends Model = Model> extends View<M> {
    * something. Managers also call it when there is news for the page on screen.
    */
   onEnter(): void {
-    this.onPageCreate();
+    // The page on screen still has everything outside of it, such as a panel in which people have typed something.
+    if (!this.isCurrent) this.onPageCreate();
     if (this.isOutdated() && !this.hasTypedText()) this.loadAll();
   }
 

@@ -132,7 +132,7 @@ export class EducationalCenterView extends PageView<EducationalCenterModel> {
 
   override onEnter(): void {
     keepFilters(this.filters);
-    this.takeOver();
+    if (!this.isCurrent) this.takeOver();
     if (UserManager.isExpert() && EducationalCenterManager.getCenter() === 'questions' && !this.query)
       this.load();
   }
