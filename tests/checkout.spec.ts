@@ -424,6 +424,13 @@ test('a customer who cancels an address form keeps the chosen address, and can c
   await expect(page.getByRole('radio', { name: 'Ruth Carter' })).toBeChecked();
   expect(world.checkouts.of(cart).shipping_address?.city).toBe('Seattle');
 
+  // After a reload, text that was typed for one address doesn't appear in the form for another one.
+  await page.getByRole('button', { name: 'Edit the address of Emma' }).click();
+  await page.getByLabel('Address 1').fill('99 New Street');
+  await page.reload();
+  await page.getByRole('button', { name: 'Edit the address of Ruth' }).click();
+  await expect(page.getByLabel('Address 1')).toHaveValue('7 Harbor Walk');
+
   await open(page, '/shop/shipping-address/edit/?id=92');
   await expect(page.getByLabel('Address 1')).toHaveValue('7 Harbor Walk');
   await page.getByLabel('Address 1').fill('9 Harbor Walk');

@@ -1,6 +1,6 @@
 import { namesIn, onAccountChange } from '@/lib/account';
 import { type Field, isChoice, isTouched } from '@/lib/fields';
-import type { PageRecord } from '@/navigation/Navigator';
+import { nowhere, type PageRecord } from '@/navigation/Navigator';
 import { UserManager } from '@/util/UserManager';
 
 /** What people have typed and chosen on a page. */
@@ -111,7 +111,8 @@ const watcher = new MutationObserver(() => {
   const { actualPage: page, cachedPages, navigationType } = globalThis.app ?? {};
   if (!kept || !page) return;
   // After a login, the first page can have another position in the history than before. Only its address counts.
-  const isFirst = cachedPages!.length === 1;
+  // In narrow windows, the login page is still sliding away then.
+  const isFirst = cachedPages!.filter(({ place }) => place !== nowhere).length === 1;
   // A page that opens by a link replaces all later pages in the history, so their text is no longer needed.
   const isGone = ({ place }: TypedPage) => !isFirst && navigationType === 'navigate' && place >= page.place;
   if (kept.pages.some(isGone)) keepWaiting(kept.pages.filter((typed) => !isGone(typed)));
@@ -154,7 +155,11 @@ function addressOf({ place }: PageRecord): string | undefined {
   return place === app.place && app.history.getFragment() !== address ? undefined : address;
 }
 
-/** Returns the fields of a page by name, id or label. Fields with the same name get additional apostrophes. */
+/**
+ * Returns the fields of a page by name, id or label. Fields with the same name get additional apostrophes. If a page has
+ * a form for each of several records, the form has the record's id in `data-record`, and the names contain it. Otherwise
+ * the text for one record could appear in the form for another one.
+ */
 function fieldsOf({ view }: PageRecord): Map<string, Field> {
   const fields = new Map<string, Field>();
   const places = view.isCurrent ? view.$el.add('#modalmanager') : view.$el;
@@ -162,6 +167,8 @@ function fieldsOf({ view }: PageRecord): Map<string, Field> {
     const title = field.getAttribute('aria-label') ?? field.labels?.[0]?.textContent?.trim();
     let name = field.name || field.id || title || '';
     if (isChoice(field)) name += `=${field.value}`;
+    const record = field.closest<HTMLElement>('[data-record]')?.dataset['record'];
+    if (record) name += ` of ${record}`;
     while (fields.has(name)) name += "'";
     fields.set(name, field);
   }
