@@ -100,10 +100,18 @@ test('an owner whose sign-in has expired logs in again and returns to the same p
 }) => {
   await signIn(page, world);
   world.accounts.expireTokens(world.accounts.ofEmail(people.emma.email)!);
+  world.answer({ call: 'GET /api/me/profile', delay: 2000, times: 1 });
+  const lateRefusal = page.waitForResponse(
+    (answer) => answer.url().includes('/api/me/profile') && answer.status() === 401,
+  );
   await page.goto('/settings/');
   await expect(page.getByRole('alert')).toContainText('Please log in again');
   await fillLogin(page, people.emma);
   await expect(page).toHaveURL('/settings/');
+  await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
+  // This response is about the expired sign-in, so the new one goes on.
+  await (await lateRefusal).finished();
+  await page.reload();
   await expect(page.getByRole('heading', { name: 'Emma Carter' })).toBeVisible();
 });
 

@@ -56,6 +56,8 @@ for (const [name, person, address, button, fields] of [
     page,
     world,
   }) => {
+    // On a phone, the login page slides away while the form appears.
+    if (name === 'reminder') await page.setViewportSize({ width: 390, height: 844 });
     await signIn(page, world, person);
     await page.goto(address);
     // The claim is for the second pet, so the test also proves that the chosen pet stays.
@@ -179,8 +181,12 @@ test('another owner who logs in sees neither the typed text nor its page', async
   expect(await page.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('Emmeline');
 });
 
-for (const place of ['in the same tab', 'in another tab']) {
-  test(`the question that a visitor has typed stays after a login ${place}`, async ({ page, context }) => {
+for (const place of ['in the same tab', 'in another tab', 'that ends after they have gone back']) {
+  test(`the question that a visitor has typed stays after a login ${place}`, async ({
+    page,
+    context,
+    world,
+  }) => {
     await page.goto('/question/new/');
     const question = page.getByRole('textbox', { name: 'Ask an expert' });
     await question.fill('Why does Biscuit sneeze?');
@@ -193,6 +199,14 @@ for (const place of ['in the same tab', 'in another tab']) {
       await page.getByRole('banner').getByRole('button', { name: 'account' }).click();
       await page.getByRole('banner').getByText('Log in').click();
       await fillLogin(page, emma);
+    } else if (place !== 'in another tab') {
+      await page.evaluate(() => void app.navigate('/login/'));
+      world.answer({ call: 'POST /oauth/v2/token', delay: 1000 });
+      const restart = page.waitForEvent('domcontentloaded');
+      await fillLogin(page, emma);
+      await page.goBack();
+      await question.fill('Why does Biscuit sneeze?');
+      await restart;
     } else {
       const other = await context.newPage();
       await other.goto('/login/');

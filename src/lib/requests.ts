@@ -25,6 +25,18 @@ const expiredToken = 'The access token provided has expired.';
 export const isSignedOut = ({ responseJSON }: Partial<JQueryXHR>): boolean =>
   [expiredToken, expiredRefreshToken].includes(responseJSON?.error_description);
 
+/** For each request, the access token that was stored when it was sent. */
+const tokens = new WeakMap<object, string | null>();
+
+/**
+ * Returns whether the present sign-in has expired. A late response can also be about an earlier one: people may have
+ * logged in again since, or the app may have renewed the token.
+ */
+export function endsSession(failure: Partial<JQueryXHR>): boolean {
+  const present = localStorage.getItem('access_token');
+  return isSignedOut(failure) && (tokens.get(failure) ?? present) === present;
+}
+
 const { base, internalBase, nodeServer, ecommerceBase, preventiveCareBase, citrusAdsBase } = config.urls;
 
 /** Returns whether an address belongs to one of the given services. */
@@ -72,6 +84,7 @@ export function decorateRequests(hasUser: () => boolean): void {
   Backbone.ajax = (request = {}) => $.ajax(withCredentials(request, hasUser));
   $.ajaxPrefilter((request, _original, xhr) => {
     pagesOfRequests.set(xhr, pages.get(globalThis.activePageId));
+    tokens.set(xhr, localStorage.getItem('access_token'));
     if (isFixed(request.url!)) toFixedAddresses.add(xhr);
     request.timeout ??= patience;
     if (!isRead(request)) followChange(xhr, request.stale);

@@ -3,7 +3,7 @@ import { config } from '@/config';
 import { decoded } from '@/lib/addresses';
 import { eventBus } from '@/lib/eventBus';
 import { t } from '@/lib/phrases';
-import { isRead, isRefused, isSignedOut } from '@/lib/requests';
+import { endsSession, isRead, isRefused } from '@/lib/requests';
 import { type Failure, removePersonalData } from '@/platform/logFilter';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoginManager } from '@/util/LoginManager';
@@ -64,7 +64,7 @@ function react(xhr: JQueryXHR, request: JQuery.AjaxSettings): void {
     if (!(isMissing || isExempt(url, request.type))) showError(xhr);
     // The sign-in may have expired. If so, this request to Brindlo's own API fails, too, and ends the session.
     if (status === 401) UserManager.reloadUser();
-  } else if (isSignedOut(xhr)) LoginManager.endSession();
+  } else if (endsSession(xhr)) LoginManager.endSession();
 }
 
 const isExempt = (url: string, method?: string): boolean =>

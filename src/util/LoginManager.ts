@@ -19,7 +19,7 @@ import { ConnectionManager } from '@/util/connectionManager';
 import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { ErrorManager, metaOf } from '@/util/ErrorManager';
 import { LoggerManager } from '@/util/LoggerManager';
-import { onDemand } from '@/util/onDemand';
+import { onDemand, startAgain } from '@/util/onDemand';
 import { keepTypedText, returnTypedText } from '@/util/typedText';
 import { UrlManager } from '@/util/UrlManager';
 import { UserManager } from '@/util/UserManager';
@@ -171,6 +171,9 @@ export const LoginManager = Object.assign({} as Backbone.Events, Backbone.Events
     LoginManager.trigger('loginSuccess:rendermenu');
     if (!params.hideZipCode) window.setTimeout(() => ZipCodeManager.checkHasZipCode(), 3000);
     const target = redirectUrl ?? (await whileLoading(nextPage(isNew)));
+    // People may have gone back while they waited, and have begun to type. Their page stays, and loads again for the
+    // account.
+    if (app.actualPage && !isEntrance(currentAddress().split('?')[0]!)) return startAgain();
     // The next page replaces the login page in the history, because people who are signed in don't need that page.
     app.navigate(target, { replace: true, params: { leaveAnyway: true } });
   },

@@ -44,3 +44,14 @@ test('an account that arrives after signing out is not stored', async () => {
   await UserManager.reloadUser();
   expect(UserManager.hasUser()).toBe(false);
 });
+
+test('when two responses arrive in the wrong order, the newer account stays', async () => {
+  localStorage.setItem('access_token', 'secret');
+  const answers: ((answer: object) => void)[] = [];
+  vi.spyOn($, 'ajax').mockImplementation((() => new Promise((done) => answers.push(done))) as never);
+  const requests = [UserManager.requestUser(), UserManager.requestUser()];
+  answers[1]!({ data: { id: 5, has_membership: true } });
+  answers[0]!({ data: { id: 5, has_membership: false } });
+  await Promise.all(requests);
+  expect(UserManager.hasMembership()).toBe(true);
+});

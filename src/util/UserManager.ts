@@ -17,6 +17,10 @@ type Flag =
 /** The response with the profile of the account. For an expert, `user` contains the account. */
 export type ProfileAnswer = { data: User & { user?: User } };
 
+/** The number of requests for the account so far, and the number of the one whose response was stored last. */
+let requests = 0;
+let lastStored = 0;
+
 /** The signed-in account. Every call reads it from local storage. */
 export const UserManager = {
   getUser(): User {
@@ -90,9 +94,15 @@ export const UserManager = {
 
   /** Loads the account again and stores it. */
   async requestUser(): Promise<User> {
+    requests += 1;
+    const request = requests;
     const { data } = await get<ProfileAnswer>(api`/api/me/profile.json`);
     const user = data.user ?? data;
-    if (isStillSignedIn(user)) UserManager.saveUser(user);
+    // The response to an earlier request can arrive later, and doesn't contain the latest changes.
+    if (request > lastStored && isStillSignedIn(user)) {
+      lastStored = request;
+      UserManager.saveUser(user);
+    }
     return user;
   },
 
