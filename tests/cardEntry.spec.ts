@@ -46,6 +46,29 @@ test.describe('on the page for a new card', () => {
     expect(world.calls('POST /payment/wallet/new-token')).toHaveLength(1);
   });
 
+  test('an owner opens another page while the card is being saved, and gets there although its script is slow', async ({
+    page,
+    world,
+  }) => {
+    let release: (() => void) | undefined;
+    const hold = (route: Route) => {
+      release = () => void route.continue();
+    };
+    await page.route(/assets\/settings.*js/, hold, { times: 1 });
+    world.answer({ call: 'POST /payment/wallet/new-token', delay: 1000 });
+    const saved = page.waitForResponse(/new-token/);
+    await enterCard(page, '4242 4242 4242 4242');
+    await expect.poll(() => world.calls('POST /payment/wallet/new-token')).toHaveLength(1);
+    await page.evaluate(() => void app.navigate('/settings/'));
+    await expect.poll(() => release).toBeTruthy();
+    await (await saved).finished();
+    // When a later request has ended, the app has dealt with this response.
+    await page.evaluate(() => fetch('/').then(() => {}));
+    release!();
+    await expect(page.getByRole('link', { name: /^Edit profile/ })).toBeVisible();
+    await expect(page).toHaveURL('/settings/');
+  });
+
   test('an owner enters a card again after it could not be saved', async ({ page, world }) => {
     // Older browsers have no `navigation`. To go back, the app then counts the history entries that the card frames added.
     await page.evaluate(() => Object.defineProperty(window, 'navigation', { value: undefined }));

@@ -1,6 +1,7 @@
 import { expect, test } from './support/app';
 import { enterCard } from './support/cards';
 import { loseAnswers } from './support/loseAnswers';
+import { moveTo } from './support/moves';
 import { people, signIn } from './support/signIn';
 
 test('an owner becomes a member with a new card, and going back does not start a second membership', async ({
@@ -72,6 +73,17 @@ test('a member whose payment failed chooses another saved card, and then adds a 
   await enterCard(page, '4111 1111 1111 1111', 'New one');
   await expect(page).toHaveURL('/membership/dashboard/');
   await expect(page.getByText('Visa ending on 1111').first()).toBeVisible();
+  await test.step('a member who has gone on to another page stays there when the card is saved', async () => {
+    await moveTo(page, 'profile/payment-method/new/?isUpdateMembershipPaymentMethodFlow=true');
+    world.answer({ call: 'POST /commerce/prod/membership', delay: 1000 });
+    const saved = page.waitForResponse(/prod\/membership\/$/);
+    await enterCard(page, '4242 4242 4242 4242');
+    await expect.poll(() => world.calls('POST /commerce/prod/membership')).toHaveLength(3);
+    await moveTo(page, 'about/');
+    await (await saved).finished();
+    await expect(page.getByText('Payment method updated successfully')).toBeVisible();
+    await expect(page).toHaveURL('/about/');
+  });
   expect(world.calls('POST /commerce/prod/membership')[1]!.body).toMatchObject({
     customer_full_name: 'Grace Whitlock',
     customer_email: people.grace.email,

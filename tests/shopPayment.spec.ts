@@ -125,6 +125,7 @@ test.describe('with a new card', () => {
     await expect(page).toHaveURL('/shop/payment/');
     await page.getByRole('link', { name: 'Add new credit card' }).click();
     await enterCard(page, '4000 0000 0000 0002');
+    await expect(cardPage(page).getByText('Your bank refused this card.')).toBeVisible();
     await enterCard(page, '4111 1111 1111 1111', 'Rainy days');
     await expect(page.getByRole('link', { name: 'change the payment method' })).toContainText('Rainy days');
     expect(world.wallet.of(people.emma.id)).toHaveLength(3);

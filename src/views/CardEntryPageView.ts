@@ -41,9 +41,6 @@ export abstract class CardEntryPageView extends PageView {
     const request = this.openSession();
     if (!(await this.hasLoaded(request))) return;
     this.frame?.remove();
-    // `leave` needs the number of history entries before this page. It is stored in the history, because people may
-    // reload the page.
-    if (!history.state.lengthBefore) app.history.note({ lengthBefore: history.length - 1 });
     const frame = this.own(new CardFrame(await request));
     this.frame = frame;
     this.listenTo(frame, 'cancelled', () => this.leave());
@@ -56,6 +53,9 @@ export abstract class CardEntryPageView extends PageView {
     const isReady = new Promise<void>((ready) => this.listenToOnce(frame, 'ready', ready));
     this.$framePlace.append(frame.el);
     await whileLoading(isReady);
+    // `leave` needs the number of history entries before this page. It is stored in the history, because people may
+    // reload the page. Before the frame has loaded, browsers can still report a length without this page.
+    if (this.isCurrent && !history.state.lengthBefore) app.history.note({ lengthBefore: history.length - 1 });
   }
 
   /** Opens a new card session when people come back to this page, because the old frame loads from the start. */
@@ -88,9 +88,13 @@ export abstract class CardEntryPageView extends PageView {
    * this page. In this case, opens `route` instead.
    */
   leave(route = '/profile/'): void {
-    this.frame?.$el.hide();
     const { place } = app;
-    app.goBackOr(route, this.frame && history.length - history.state.lengthBefore);
+    // People are already on their way to another page. They may still come back to this one.
+    if (app.actualPage?.place !== place)
+      return void this.later(timeToGoBack, () => this.isCurrent && this.leave(route));
+    this.frame?.$el.hide();
+    const { lengthBefore = history.length - 1 } = history.state;
+    app.goBackOr(route, Math.max(1, history.length - lengthBefore));
     this.later(timeToGoBack, () => {
       if (app.place === place) app.navigate(route, { replace: true });
     });

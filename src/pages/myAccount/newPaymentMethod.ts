@@ -27,7 +27,7 @@ export class NewPaymentMethodView extends CardEntryPageView {
 
   override async useCard(id: number): Promise<void> {
     if (this.isUpdateMembershipPaymentMethodFlow) await this.updateMembershipPaymentMethod(id);
-    this.leave(addressBook);
+    if (this.isCurrent) this.leave(addressBook);
   }
 
   /**
