@@ -75,6 +75,21 @@ test('a customer chooses a pet and a vet for a prescription product, and sees bo
   await dialog(page).getByRole('button', { name: 'Save' }).click();
   await expect(dialog(page)).toHaveCount(0);
 
+  // While Biscuit is being saved, the customer closes the dialog and chooses Olive again.
+  const choosePet = async (name: string) => {
+    await capsulesCard.locator('summary').first().press('Enter');
+    await capsulesCard.getByRole('button', { name }).press('Enter');
+  };
+  await choosePet('Biscuit');
+  world.answer({ call: 'POST /api/pets', delay: 1500, times: 1 });
+  const saved = page.waitForResponse(/api\/pets\/301/);
+  await dialog(page).getByRole('button', { name: 'Save' }).click();
+  await page.keyboard.press('Escape');
+  await expect(dialog(page)).toHaveCount(0);
+  await choosePet('Olive');
+  await dialog(page).getByRole('button', { name: 'Close' }).press('Enter');
+  await (await saved).finished();
+
   await capsulesCard.getByText('Select a Vet').click();
   await findHannah(page);
   await expect(capsulesCard.getByText('Lindqvist, Hannah').first()).toBeVisible();

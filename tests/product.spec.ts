@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { expect, test } from './support/app';
 
 test.beforeEach(({ services }) => {
@@ -34,6 +34,19 @@ test('a customer chooses a size and a color, and adds two beds to the cart', asy
   await addToCart(page).click();
   await expect(page).toHaveURL('/shop/cart/');
   expect(world.shop.carts.list).toMatchObject([{ line_items: [{ product_id: 31037, quantity: 2 }] }]);
+
+  // The next product is added while the page is still loading the cart. The old content must not replace the new one.
+  const sendLate = async (route: Route) => {
+    const response = await route.fetch();
+    setTimeout(() => route.fulfill({ response }), 1500);
+  };
+  await page.route(/\/cart\/\d+\?/, sendLate, { times: 1 });
+  const oldCart = page.waitForResponse(/\/cart\/\d+\?/);
+  await page.goto(`${bed}/31031/`);
+  await addToCart(page).click();
+  await (await oldCart).finished();
+  await expect(page).toHaveURL('/shop/cart/');
+  await expect(page.getByRole('heading', { name: /3 items/ })).toBeVisible();
 });
 
 test('a variant that fails to load or loads too late does not replace the chosen one', async ({

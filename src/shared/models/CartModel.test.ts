@@ -133,6 +133,13 @@ test('the cart follows changes of its copy in local storage, and stays when the 
   expect(CartModel.getSingleton().exist()).toBe(false);
 });
 
+test('a response for the cart of the previous account is not stored', async () => {
+  const change = CartModel.getSingleton().create({ line_items: [{ product_id: 20022, quantity: 1 }] });
+  CartModel.leaveAccount();
+  await change;
+  expect(localStorage.getItem('cart')).toBeNull();
+});
+
 test.each([
   [{ repeat_delivery_eligible_ind: true, auto_delivery_value: '2' }, 1],
   [{ repeat_delivery_eligible_ind: true, auto_delivery_value: 0 }, 0],

@@ -56,6 +56,12 @@ export class CartModel extends Model<Cart> {
     CartModel.shared = undefined;
   }
 
+  /** Removes the cart of an account. A response that is still to come doesn't store it again for the next person. */
+  static leaveAccount(): void {
+    CartModel.shared?.off();
+    CartModel.empty();
+  }
+
   override defaults(): Partial<Cart> {
     return { line_items: [], ...stored() };
   }
@@ -205,7 +211,7 @@ export class CartModel extends Model<Cart> {
   }
 }
 
-onAccountChange(CartModel.empty);
+onAccountChange(CartModel.leaveAccount);
 
 /**
  * Some lines contain a table with all variants of the product. Replaces the table with the label and value of the

@@ -47,10 +47,11 @@ export class ReviewOrderView extends PageView<OrderModel> {
   private async read(): Promise<string> {
     const model = new OrderModel({ id: CartModel.getSingleton().id });
     model.isOrderReviewPage = true;
+    const checkout = CheckoutModel.getSingleton();
     await CartModel.inTurn(() => model.fetch());
     this.model = model;
     const order = model.attributes as Checkout;
-    CheckoutModel.getSingleton().refresh(order);
+    checkout.refresh(order);
     const cart = CartModel.getSingleton().attributes as Cart;
     const isGuest = !UserManager.hasUser();
     return review({

@@ -110,7 +110,8 @@ export class ProductView extends PageView<Product> {
 
   private async readCart(): Promise<void> {
     const cart = CartModel.getSingleton();
-    if (cart.exist()) await cart.fetch({ cache: false });
+    // "Add to cart" waits for this request, so its time limit is short.
+    if (cart.exist()) await CartModel.inTurn(() => cart.fetch({ cache: false, timeout: 3000 }));
     menu?.renderBagItemsNumber(cart.attributes);
   }
 

@@ -56,8 +56,12 @@ export class CheckoutModel extends Model<Checkout> {
     this.on('change', () => localStorage.setItem('checkout', JSON.stringify(this)));
   }
 
-  /** Updates the checkout and the cart from the shop's response to a step. */
+  /**
+   * Updates the checkout and the cart from the shop's response to a step. If the account has changed since the request,
+   * this does nothing, because the next person must not get the cart.
+   */
   refresh(answer: Checkout): void {
+    if (this !== CheckoutModel.shared) return;
     if (answer.cart) CartModel.getSingleton().take(answer.cart);
     this.set(answer);
     this.hadAddress ||= this.hasAddress();

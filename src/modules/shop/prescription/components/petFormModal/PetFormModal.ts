@@ -5,6 +5,7 @@ import { dateToString, getValidDate } from '@/lib/dates';
 import type { Attributes } from '@/lib/framework';
 import { whileLoading } from '@/lib/loading';
 import { t } from '@/lib/phrases';
+import { mayBeDone } from '@/lib/requests';
 import type { PetModel } from '@/shared/models/PetModel';
 import { ModalComponent } from '@/shared/views/modalComponent/ModalComponent';
 import { PetManager } from '@/util/PetManager';
@@ -20,6 +21,8 @@ interface Data {
   pet: PetModel;
   /** Called after saving. `pet` then contains the saved data. */
   onSave(): void;
+  /** Called when the pet may have been saved although the response got lost. */
+  onUnsure(): void;
 }
 
 const maxWeight = 9999.99;
@@ -87,11 +90,13 @@ export class PetFormModal extends ModalComponent<Data & { types: Attributes[]; b
   }
 
   private save(event: JQuery.TriggeredEvent): Promise<void> {
-    const { pet, onSave } = this.data;
+    const { pet, onSave, onUnsure } = this.data;
     return sendForm(event, {
       check: (fields) => this.errorsOf(fields),
       send: async (fields) => {
-        const { data } = await pet.save(await this.requestOf(fields));
+        const saving = pet.save(await this.requestOf(fields)) as JQueryXHR;
+        saving.fail((failure: JQueryXHR) => mayBeDone(failure) && onUnsure());
+        const { data } = await saving;
         pet.set(data);
         onSave();
         await PetManager.refreshAfterChange(data.id);

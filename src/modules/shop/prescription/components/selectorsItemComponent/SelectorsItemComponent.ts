@@ -87,16 +87,29 @@ export class SelectorsItemComponent extends ViewWith<Options> {
   }
 
   private openPetForm(pet: PetModel): void {
-    PetFormModal.open({ pet, onSave: () => this.takePet(this.options.pets.add(pet)) }).catch((failure) =>
-      ErrorManager.renderErrors(metaOf(failure)),
-    );
+    const { pets, choices } = this.options;
+    const chosen = choices.pet;
+    PetFormModal.open({
+      pet,
+      onSave: () => {
+        const saved = pets.add(pet);
+        // The customer may have closed the dialog and chosen another pet while this one was being saved.
+        if (choices.pet === chosen) this.takePet(saved);
+      },
+      // An error message asks customers to check whether the pet was saved, so the list has to be up to date.
+      onUnsure: () => pets.fetch(),
+    }).catch((failure) => ErrorManager.renderErrors(metaOf(failure)));
   }
 
   private onAddNewVet(): void {
-    const { line, vets } = this.options;
+    const { line, vets, choices } = this.options;
+    const chosen = choices.vet;
     new VetFormModal({
       isFood: !!line.is_rx_food,
-      onSave: async (vet) => this.takeVet(await vets.addFavorite(vet)),
+      onSave: async (vet) => {
+        const saved = await vets.addFavorite(vet);
+        if (choices.vet === chosen) this.takeVet(saved);
+      },
     }).show();
   }
 
