@@ -149,6 +149,16 @@ test('an owner who goes back from a booking for one pet to that for another find
   await next(page).click();
   await expect(page).toHaveURL('/pet/profile/?id=301');
   expect(world.calls('POST /scheduling')[0]!.body).toMatchObject({ pet: '301', location: 501 });
+
+  // After a reload, only the choices for the other pet are known, so the owner chooses a practice again.
+  await choosePlace(301, '1420 NW Lovejoy St');
+  await choosePlace(302, '3625 SE Hawthorne Blvd');
+  await page.goBack();
+  await expect(page).toHaveURL('/appointment/location/?id=302');
+  await page.goBack();
+  await expect(page).toHaveURL('/appointment/service/?id=301');
+  await page.reload();
+  await expect(page).toHaveURL('/appointment/location/?id=301');
 });
 
 test('an owner requests an appointment from their practice', async ({ page, world }) => {
@@ -172,6 +182,17 @@ test('an owner requests an appointment from their practice', async ({ page, worl
   await expect(page.getByText('Please enter your phone number.')).toBeVisible();
   await page.reload();
   await expect(phone).toHaveValue('503');
+  await phone.fill('5035550100');
+  // While a first request is being sent, the owner prepares a second one.
+  world.answer({ call: 'POST /appointments/request', delay: 2500, times: 1 });
+  const sent = page.waitForResponse(/appointments\/request/);
+  await page.getByRole('button', { name: 'Send request' }).click();
+  await moveTo(page, 'experts/choose/?flow=appointment');
+  await expect(page.getByRole('checkbox', { name: 'Hannah Lindqvist', checked: true })).toBeVisible();
+  await goOn(page);
+  await chooseDay(page);
+  await goOn(page);
+  await (await sent).finished();
   await phone.fill('5035550100');
   await page.getByRole('button', { name: 'Send request' }).click();
   await expect(page.getByText(/The practice will contact you soon/)).toBeVisible();

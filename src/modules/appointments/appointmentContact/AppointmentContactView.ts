@@ -22,6 +22,9 @@ const HOME = -1;
  * the request with the choices of the earlier steps.
  */
 export class AppointmentContactView extends PageView {
+  /** The choices of the earlier steps. Owners may have begun another appointment before they send this one. */
+  private readonly booking = readPendingAppointment();
+
   constructor(private readonly practiceName: string) {
     super();
   }
@@ -31,29 +34,28 @@ export class AppointmentContactView extends PageView {
   }
 
   override load(): void {
-    const { location, contact } = readPendingAppointment();
+    const { location, contact } = this.booking;
     const { phone = UserManager.getUserPhoneNumber(), address = '' } = contact ?? {};
     const place = location?.id === HOME ? 'home' : 'practice';
     this.fill(page({ practiceName: this.practiceName, place, phone, address }));
   }
 
   private saveContact(event: JQuery.TriggeredEvent): Promise<void> {
-    const { pet } = readPendingAppointment();
     return sendForm(event, {
       send: (fields) => this.saveAppointment(fields),
       done: () => {
         ErrorManager.renderModalSuccess(
           'Your request have been received. The practice will contact you soon to confirm your appointment',
         );
-        return addressAfterBooking(pet);
+        return addressAfterBooking(this.booking.pet);
       },
     });
   }
 
   private async saveAppointment({ phone_number: phone, address }: Attributes): Promise<void> {
-    const { location, service, datetime, pet, expert } = extendPendingAppointment({
-      contact: { phone, address },
-    });
+    dropPendingAppointment();
+    extendPendingAppointment({ ...this.booking, contact: { phone, address } });
+    const { location, service, datetime, pet, expert } = this.booking;
     const request = {
       location: location?.name,
       service: service?.name,

@@ -54,7 +54,10 @@ export class AppointmentDateView extends PageView {
     if (!date) return;
     if (date < new Date()) return ErrorManager.renderModalError('Wrong Date');
     const datetime = date.toISOString();
-    extendPendingAppointment({ datetime });
+    const { contact } = readPendingAppointment();
+    // The owner may have begun another booking since. Its choices must not get into this one.
+    dropPendingAppointment();
+    extendPendingAppointment({ ...this.booking, contact, datetime });
     if (!this.booking.partner) return void app.navigate('/appointment/contact/');
     await sendForm(event, {
       send: () => this.book(datetime),

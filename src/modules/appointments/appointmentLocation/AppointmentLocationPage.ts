@@ -3,6 +3,7 @@ import type { NavigationType, PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import {
   dropPendingAppointment,
+  isPendingFor,
   readPendingAppointment,
 } from '@/modules/appointments/shared/pendingAppointment';
 import { ChoiceStepView } from '../shared/ChoiceStepView';
@@ -12,7 +13,7 @@ import { ChoiceStepView } from '../shared/ChoiceStepView';
  * owners come back to it with Back or Forward.
  */
 export default ({ id: pet }: PageParams, _name: string, navigationType: NavigationType) => {
-  if (navigationType === 'navigate') dropPendingAppointment();
+  if (navigationType === 'navigate' || !isPendingFor(pet)) dropPendingAppointment();
   return new ChoiceStepView({
     step: 'location',
     pet,
@@ -21,6 +22,6 @@ export default ({ id: pet }: PageParams, _name: string, navigationType: Navigati
     nameOf: ({ address_line1, city, state, zip }) => `${address_line1} ${city}, ${state} ${zip}`,
     chosen: readPendingAppointment().location?.id,
     missing: 'You must select a location',
-    toRecord: (location) => ({ location, ...(pet && { pet }) }),
+    toRecord: (location) => ({ location, pet }),
   });
 };

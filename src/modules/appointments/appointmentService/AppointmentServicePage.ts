@@ -1,14 +1,14 @@
 import { commerce } from '@/lib/api';
 import type { PageParams } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
-import { readPendingAppointment } from '@/modules/appointments/shared/pendingAppointment';
+import { isPendingFor, readPendingAppointment } from '@/modules/appointments/shared/pendingAppointment';
 import { startOver } from '../shared/bookingSteps';
 import { ChoiceStepView } from '../shared/ChoiceStepView';
 
 /** The step of a booking in which owners select the service, such as a vaccination. */
 export default ({ id: pet }: PageParams) => {
   const { location, service } = readPendingAppointment();
-  if (!location) return startOver(pet);
+  if (!location || !isPendingFor(pet)) return startOver(pet);
   return new ChoiceStepView({
     step: 'service',
     pet,

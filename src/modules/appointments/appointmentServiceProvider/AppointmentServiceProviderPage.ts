@@ -1,13 +1,13 @@
 import { commerce } from '@/lib/api';
 import type { PageParams } from '@/lib/PageView';
-import { readPendingAppointment } from '@/modules/appointments/shared/pendingAppointment';
+import { isPendingFor, readPendingAppointment } from '@/modules/appointments/shared/pendingAppointment';
 import { startOver } from '../shared/bookingSteps';
 import { ChoiceStepView } from '../shared/ChoiceStepView';
 
 /** The step of a booking in which owners select the vet, whom the booking service calls "service partner". */
 export default ({ id: pet }: PageParams) => {
   const { location, service, partner } = readPendingAppointment();
-  if (!location || !service) return startOver(pet);
+  if (!location || !service || !isPendingFor(pet)) return startOver(pet);
   return new ChoiceStepView({
     step: 'provider',
     pet,

@@ -5,7 +5,9 @@ import { ErrorManager } from '@/util/ErrorManager';
 import { type BookingStep, stepAddress, stepAfter, stepsBar } from './bookingSteps';
 import page from './choiceStep.html?template';
 import {
+  dropPendingAppointment,
   extendPendingAppointment,
+  isPendingFor,
   type PendingAppointment,
   readPendingAppointment,
 } from './pendingAppointment';
@@ -74,6 +76,7 @@ export class ChoiceStepView extends PageView {
       ErrorManager.renderModalError(missing);
       return;
     }
+    if (!isPendingFor(pet)) dropPendingAppointment();
     extendPendingAppointment({
       ...this.booking,
       ...toRecord(choice, String(this.$('textarea').val() ?? '')),

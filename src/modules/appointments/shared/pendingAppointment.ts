@@ -22,6 +22,13 @@ export function readPendingAppointment(): PendingAppointment {
   return JSON.parse(sessionStorage.getItem(key) || localStorage.getItem(key) || '{}');
 }
 
+/**
+ * Returns whether the pending appointment is for this pet. Owners may have begun to book for another pet, and then gone
+ * back to a step of the first booking.
+ */
+export const isPendingFor = (pet?: string | number): boolean =>
+  String(readPendingAppointment().pet ?? '') === String(pet ?? '');
+
 /** Adds the choices of a step to the pending appointment, and returns all choices. */
 export function extendPendingAppointment(fields: PendingAppointment): PendingAppointment {
   const record = { ...readPendingAppointment(), ...fields };
