@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { test as base, expect } from './support/app';
+import { moveTo } from './support/moves';
 import { fillLogin, people, signIn } from './support/signIn';
 
 /** When `NEW_WELLNESS_PLAN` is off, the app has its own pages for the wellness plan. Otherwise it leads to the plan's site. */
@@ -80,6 +81,21 @@ test('a member adds a pet, sets up the wellness plan and sees the dashboard', as
     await expect(page.getByLabel('Enter Weight (lbs)')).toBeVisible();
     await page.goBack();
     await expect(page.getByText('10 lbs')).toBeVisible();
+  });
+
+  await test.step('the member opens the other pet while the first one is still being saved', async () => {
+    await page.getByRole('button', { name: 'Edit Juno' }).click();
+    await expect(page.getByLabel('Select Breed')).toHaveValue('Siamese');
+    world.answer({ call: 'POST /api/pets', delay: 1000, times: 1 });
+    const saved = page.waitForResponse(/api\/pets\/\d+\.json/);
+    await next(page);
+    await page.goBack();
+    await page.getByRole('button', { name: 'Edit Pepper' }).click();
+    await expect(page.getByLabel('Select Breed')).not.toHaveValue('');
+    await (await saved).finished();
+    await next(page);
+    await expect(page.getByRole('button', { name: 'Edit Juno' })).toBeVisible();
+    expect(world.pets.ofOwner(people.omar.id).map(({ name }) => name)).toEqual(['Pepper', 'Juno']);
   });
   await next(page);
   await expect(page.getByRole('heading', { name: /is ready$/ })).toBeVisible();
@@ -185,13 +201,30 @@ test('a member submits a claim, and a photo that failed to upload is added to th
   expect(world.calls('POST /api/wellness/planclaim')).toHaveLength(0);
 
   await page.getByRole('button', { name: /remove/i }).click();
-  await page.getByLabel('Attach Photo Button').setInputFiles(receipt('FRONT.PNG'));
-  await page.getByLabel('Attach Photo Button').setInputFiles(photo);
-  await expect(page.getByRole('button', { name: /remove/i })).toHaveCount(2);
+  const attach = async () => {
+    await page.getByLabel('Attach Photo Button').setInputFiles(receipt('FRONT.PNG'));
+    await page.getByLabel('Attach Photo Button').setInputFiles(photo);
+    await expect(page.getByRole('button', { name: /remove/i })).toHaveCount(2);
+  };
+  await attach();
   world.answer({ call: 'POST /images', status: 400, body: { meta: { message: 'Too blurred.' } }, times: 1 });
   await submit.click();
   await expect(page.getByText('Too blurred.')).toBeVisible();
   await expect(page.getByText(/not all of its photos/)).toBeVisible();
+  await page.reload();
+  await expect(page.getByText(/not all of its photos/)).toBeVisible();
+  // A new claim has nothing to do with this one, also after a reload.
+  await moveTo(page, 'hollenby-pet-wellness-plan/dashboard/');
+  await page.getByRole('link', { name: 'Submit a claim' }).filter({ visible: true }).click();
+  await expect(submit).toBeVisible();
+  await page.reload();
+  await expect(page.getByPlaceholder('MM/DD/YY')).toBeEnabled();
+  await expect(page.getByText(/not all of its photos/)).toBeHidden();
+  await page.goBack();
+  await expect(page).toHaveURL('/hollenby-pet-wellness-plan/dashboard/');
+  await page.goBack();
+  await expect(page.getByText(/not all of its photos/)).toBeVisible();
+  await attach();
   await submit.click();
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible();
   const [claim] = world.wellness.claimsOf(people.nina.id);

@@ -144,10 +144,9 @@ export class OnboardingView extends PageView {
     });
   }
 
-  private async save(answer: Attributes): Promise<NextStep> {
+  private save(answer: Attributes): Promise<NextStep> {
     const { step } = this.question;
-    if (step === STEPS.PET_NAME && !this.pet) setup.change({ currentPet: undefined });
-    return saveStep(step, answer);
+    return saveStep(step, answer, step === STEPS.PET_NAME && !this.pet);
   }
 
   private goOn(next: NextStep): void {

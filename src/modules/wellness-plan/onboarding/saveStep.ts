@@ -1,6 +1,7 @@
 import _ from 'underscore';
 import { api, send } from '@/lib/api';
 import type { Attributes } from '@/lib/framework';
+import { turns } from '@/lib/inTurn';
 import { AddressModel } from '@/shared/models/AddressModel';
 import { PetModel } from '@/shared/models/PetModel';
 import { UserManager } from '@/util/UserManager';
@@ -47,14 +48,22 @@ const saves: Record<number, (answer: Attributes) => NextStep | Promise<NextStep>
   },
 };
 
+const inTurn = turns();
+
 /**
  * Saves the answer of a step and returns the next step. Steps without an entry in `saves` only add to the current pet.
+ * `isNewPet` begins another pet. If the previous pet is still being saved, this waits, so that the two aren't mixed up.
  */
-export async function saveStep(step: number, answer: Attributes): Promise<NextStep> {
-  const save = saves[step];
-  if (save) return save(answer);
-  setup.change({ currentPet: setup.describe(step, answer) });
-  return step + 1;
+export function saveStep(step: number, answer: Attributes, isNewPet = false): Promise<NextStep> {
+  const run = async () => {
+    if (isNewPet) setup.change({ currentPet: undefined });
+    const save = saves[step];
+    if (save) return save(answer);
+    setup.change({ currentPet: setup.describe(step, answer) });
+    return step + 1;
+  };
+  // An edited pet doesn't wait: the member could open another one in the meantime, which would then get its data.
+  return [STEPS.PET_SELECTOR, STEPS.EDIT_PET].includes(step) ? run() : inTurn(run);
 }
 
 async function savePet(pet: Attributes): Promise<NextStep> {
@@ -65,8 +74,10 @@ async function savePet(pet: Attributes): Promise<NextStep> {
   const { data } = await new PetModel({ id: pet.id }).save(fields);
   UserManager.reloadUser();
   const count = pet.id ? petCount : petCount + 1;
-  // Stores the id of the new pet, so that going back to this step changes the same pet.
-  setup.change({ petCount: count, currentPet: data });
+  setup.change({ petCount: count });
+  // Stores the id of the new pet, so that going back to this step changes the same pet. The member may have begun to edit
+  // another pet in the meantime.
+  if (setup.read().currentPet?.id === pet.id) setup.change({ currentPet: data });
   setup.updateSelectedPet(data);
   if (count < maxPetCount) return 'anotherPet';
   return isEditing ? STEPS.REVIEW_SETUP : STEPS.PET_SELECTOR;

@@ -30,6 +30,7 @@ export class SubmitClaimView extends PageView {
       // When the app restores typed text, it also fills this hidden field. The click then shows the form of that pet.
       'change [name="pet"]': ({ currentTarget }) =>
         this.$(`.e-pet[data-id="${currentTarget.value}"]`).trigger('click'),
+      'change [name="claim"]': ({ currentTarget }) => this.setClaim(Number(currentTarget.value)),
       'change .e-date': this.onDateSelect,
       'click .e-calendar': () => this.picker?.open(),
       'submit form': this.submitClaim,
@@ -37,8 +38,10 @@ export class SubmitClaimView extends PageView {
   }
 
   override async load(): Promise<void> {
+    // Ties the id of a claim that lacks photos to this entry of the history, so that it doesn't get into a new claim.
+    const { place } = app;
     if (!(await this.hasLoaded(this.pets.fetch()))) return;
-    this.fill(page({ logo, petCount: this.pets.length, firstPet: this.pets.at(0)?.id }));
+    this.fill(page({ logo, place, petCount: this.pets.length, firstPet: this.pets.at(0)?.id }));
     if (!this.pets.length) return;
     this.own(
       new WellnessPetSelectorComponent({
@@ -58,6 +61,7 @@ export class SubmitClaimView extends PageView {
     this.form?.remove();
     this.form = this.own(new ClaimFormComponent({ model: pet, onChange: () => this.checkSubmitButton() }));
     this.$('.submitClaim__form').append(this.form.render().el);
+    this.showClaim();
     this.onDateSelect();
   }
 
@@ -75,6 +79,7 @@ export class SubmitClaimView extends PageView {
   }
 
   private isValid(): boolean {
+    if (this.claimId) return this.form!.photos.isValid();
     return !!this.serviceDate && !this.$('.e-date-error').text() && this.form!.isValid();
   }
 
@@ -127,9 +132,16 @@ export class SubmitClaimView extends PageView {
     return id;
   }
 
-  /** Stores the id of a claim that lacks photos, and disables all other fields until it has them. */
+  /** Stores the id of a claim that lacks photos, also in a hidden field, which the app restores like typed text. */
   private setClaim(id?: number): void {
     this.claimId = id;
+    this.$('[name="claim"]').val(id ?? '');
+    this.showClaim();
+  }
+
+  /** While a claim lacks photos, disables all other fields, and says that the photos are missing. */
+  private showClaim(): void {
+    const { claimId: id } = this;
     this.$('.e-fact').prop('disabled', !!id);
     this.$('.e-photos-missing')
       .prop('hidden', !id)
