@@ -8,6 +8,13 @@ const photo = 'public/images/thumb.png';
 
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 
+const addPhoto = (page: Page) =>
+  page.getByLabel('Add a photo').setInputFiles({
+    name: 'MOMO.PNG',
+    mimeType: 'image/png',
+    buffer: readFileSync(photo),
+  });
+
 async function describe(page: Page, name: string): Promise<void> {
   await field(page, 'Name').fill(name);
   await field(page, 'Kind of animal').selectOption('Cat');
@@ -33,11 +40,7 @@ test('a new pet is created only once, although its picture fails to upload at fi
 }) => {
   await signIn(page, world, people.daniel);
   await page.goto('/pet/new/?full=true');
-  await page.getByLabel('Add a photo').setInputFiles({
-    name: 'MOMO.PNG',
-    mimeType: 'image/png',
-    buffer: readFileSync(photo),
-  });
+  await addPhoto(page);
   await describe(page, 'Momo');
   await field(page, 'Year').fill('2099');
   await page.getByRole('button', { name: 'Create profile' }).click();
@@ -48,11 +51,33 @@ test('a new pet is created only once, although its picture fails to upload at fi
   world.answer({ call: 'POST /avatar', status: 500, times: 1 });
   await page.getByRole('button', { name: 'Create profile' }).click();
   await expect(page.getByText('Something wrong occurred with the profile avatar!')).toBeVisible();
+  await page.reload();
+  await expect(field(page, 'Name')).toHaveValue('Momo');
+  await addPhoto(page);
   await page.getByRole('button', { name: 'Create profile' }).click();
   await expect(page.getByRole('dialog', { name: "You're in for a treat." })).toBeVisible();
   const pets = world.pets.ofOwner(people.daniel.id);
   expect(pets).toHaveLength(1);
   expect(pets[0]).toMatchObject({ birthday: '2019-01-01', insurance: 41, picture: expect.any(Number) });
+});
+
+test('after a reload, another new pet does not replace the one whose picture failed to upload', async ({
+  page,
+  world,
+}) => {
+  await signIn(page, world, people.daniel);
+  await page.goto('/pet/new/?full=true');
+  await addPhoto(page);
+  await describe(page, 'Momo');
+  world.answer({ call: 'POST /avatar', status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Create profile' }).click();
+  await expect(page.getByText('Something wrong occurred with the profile avatar!')).toBeVisible();
+  await page.reload();
+  await expect(field(page, 'Name')).toHaveValue('Momo');
+  await field(page, 'Name').fill('Rex');
+  await page.getByRole('button', { name: 'Create profile' }).click();
+  await expect(page).toHaveURL(/pet\/profile/);
+  expect(world.pets.ofOwner(people.daniel.id).map(({ name }) => name)).toEqual(['Momo', 'Rex']);
 });
 
 test('going back skips the form of a new pet, so the next new pet does not change the first one', async ({

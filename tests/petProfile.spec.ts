@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/app';
+import { moveTo } from './support/moves';
 import { people, signIn } from './support/signIn';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -127,12 +128,22 @@ test('an owner adds the insurance of a pet after some errors', async ({ page, wo
   world.answer({ call: 'GET /api/pets/insurances', status: 503, times: 1 });
   await page.getByRole('button', { name: 'Add insurance' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
+  // The owner looks at another pet until the list of insurers has arrived.
+  world.answer({ call: 'GET /api/pets/insurances', delay: 1000, times: 1 });
+  const insurers = page.waitForResponse(/insurances/);
   await page.getByRole('button', { name: 'Add insurance' }).click();
+  await moveTo(page, 'pet/profile/?id=302');
+  await (await insurers).finished();
+  await page.goBack();
 
   const insurer = page.getByLabel('Insurer');
   const number = page.getByLabel('Insurance policy number');
   const save = page.getByRole('button', { name: 'Save insurance' });
   await number.fill('CV-1234');
+  const refreshed = page.waitForResponse(/refresh=true/);
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await refreshed;
+  await expect(page.getByRole('button', { name: 'Refresh' })).toBeFocused();
   await save.click();
   await expect(insurer).toHaveAccessibleDescription('You must select an insurance');
   expect(world.calls('POST /insurance')).toHaveLength(0);
@@ -151,6 +162,11 @@ test('an owner adds the insurance of a pet after some errors', async ({ page, wo
   await page.getByRole('button', { name: 'Update' }).click();
   await expect(insurer).toHaveValue('41');
   await expect(number).toHaveValue('CV-1234');
+  await page.getByRole('link', { name: 'Edit profile' }).click();
+  await number.fill('CV-5678');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Update' }).click();
+  await expect(number).toHaveValue('CV-5678');
 });
 
 test('an owner searches for a practice on the profile of a pet without one', async ({ page, world }) => {

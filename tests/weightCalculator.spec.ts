@@ -78,6 +78,14 @@ test('an owner learns that the dog is overweight, shares the calculator and star
 
   await page.getByRole('button', { name: 'Take it again' }).click();
   await expect(page.getByLabel('Pet name')).toHaveValue('');
+
+  // The owner describes another pet, but then goes back to change the last answer about the first one.
+  await describePet(page, 'Olive', 'Cat', '10');
+  await expect(heading(page, '1. Can you feel your cat’s ribs?')).toBeVisible();
+  await page.evaluate(() => history.go(-3));
+  await choose(page, 'It rises a little');
+  await expect(heading(page, 'Biscuit’s weight today: overweight')).toBeVisible();
+  await page.getByRole('button', { name: 'Take it again' }).click();
   await page.goto('/healthy-weight-calculator/results/');
   await expect(next(page)).toBeVisible();
 });

@@ -37,9 +37,10 @@ export const PetManager = {
   /** Loads the insurers, and adds them as options to the pet form on screen. */
   async getPetInsurances(): Promise<void> {
     const insurances = new PetInsurances();
+    // Found before the request, because people may have opened the profile of another pet when the response arrives.
+    const field = $(window.activePage).find('#tessaron_form_insurance');
     await insurances.fetch();
-    const options = insurances.map((insurance) => new Option(insurance.get('name'), String(insurance.id)));
-    $(window.activePage).find('#tessaron_form_insurance').append(options);
+    field.append(insurances.map((insurance) => new Option(insurance.get('name'), String(insurance.id))));
   },
 
   /** Returns the addresses whose responses contain this pet. Omit the id for a pet that hasn't been saved yet. */

@@ -56,6 +56,8 @@ export class HealthyWeightCalculatorQuestionView extends PageView {
       ...pictures[value],
     }));
     const onOptionClick = (index: number) => {
+      // People may have gone back to this question after they had described another pet.
+      this.pet.store(this.pet.attributes);
       this.questions.saveAnswer({ ...question.hwt_answers[index]!, index }, this.number);
       const isLast = this.number === questionCount;
       app.navigate(`/healthy-weight-calculator/${isLast ? 'results' : `question/${this.number + 1}`}/`);

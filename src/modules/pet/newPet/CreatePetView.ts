@@ -14,6 +14,7 @@ import { DeviceDetectionManager } from '@/util/DeviceDetectionManager';
 import { FileUploadManager } from '@/util/fileUploadManager';
 import { MenuManager } from '@/util/MenuManager';
 import { PetManager } from '@/util/PetManager';
+import { UserManager } from '@/util/UserManager';
 import { ConfirmModal } from '@/views/ConfirmModal';
 import { FormError, sendForm } from '@/views/forms';
 import picture from '@/views/picture.html?template';
@@ -61,8 +62,15 @@ export class CreatePetView extends NewPetView {
         birthday: this.birthdayError(fields),
       }),
       send: async (fields) => {
+        // After a reload, only the history still contains the id of the new pet. People may also go back to this entry to
+        // create another pet, or with another account.
+        const { petId, petName, owner } = history.state;
+        const isSame = petName === fields.name && owner === UserManager.getUserId();
+        if (petId && isSame) this.model.set({ id: petId });
         // Remembers the new pet. If its picture can't be uploaded, sending the form again doesn't create a second pet.
         this.model.set(await this.sendPet(fields));
+        const note = { petId: this.model.id, petName: fields.name, owner: UserManager.getUserId() };
+        if (this.isCurrent) app.history.note(note);
         await this.sendAvatar().finally(() => MenuManager.renderMenu());
       },
       done: () => {

@@ -10,7 +10,8 @@ import block from './insuranceTemplate.html?template';
 
 /** Shows the pet's insurance, and the form that changes it. Triggers "saved". */
 export class InsuranceView extends View<PetModel> {
-  private isOpening = false;
+  /** Whether the form is open, or opens as soon as the list of insurers has been loaded. */
+  isOpen = false;
 
   override preinitialize(): void {
     this.template = block;
@@ -19,12 +20,12 @@ export class InsuranceView extends View<PetModel> {
 
   /** Opens the form. If the list of insurers can't be loaded, the form stays closed: it would offer no choice. */
   private async open(): Promise<void> {
-    if (this.isOpening) return;
-    this.isOpening = true;
+    if (this.isOpen) return;
+    this.isOpen = true;
     try {
       await this.when(whileLoading(PetManager.getPetInsurances()));
     } catch (failure) {
-      this.isOpening = false;
+      this.isOpen = false;
       eventBus.trigger('loadFailure', failure);
       return;
     }
@@ -42,7 +43,10 @@ export class InsuranceView extends View<PetModel> {
         await this.model.sendTo(api`/api/pets/${id}/insurance.json`, fields);
         await PetManager.refreshAfterChange(id);
       },
-      done: () => this.trigger('saved'),
+      done: () => {
+        this.isOpen = false;
+        this.trigger('saved');
+      },
     });
   }
 }

@@ -19,6 +19,7 @@ import './petProfile.scss';
 export class PetProfileView extends PageView<PetModel> {
   private parts: View[] = [];
   private health?: HealthView;
+  private insurance?: InsuranceView;
 
   override initialize(): void {
     this.listenTo(this.model, 'sync', () => this.render());
@@ -33,9 +34,13 @@ export class PetProfileView extends PageView<PetModel> {
   }
 
   override render(): this {
-    const { model, isPublic } = this;
+    const { model, isPublic, insurance } = this;
     const { addBreakLines } = Brindlo;
     const openTab = this.health?.openTab;
+    // An insurance form with typed text stays, because the owner can fill it in while the health records are refreshed.
+    // Without typed text, it could show an insurance that the owner has changed on another page since.
+    const staysOpen = insurance?.isOpen && this.hasTypedText();
+    if (staysOpen) insurance.$el.detach();
     for (const part of this.parts) part.remove();
     this.$content.html(page({ ...model.for_template(), isPublic, addBreakLines, bioSection }));
     collapseBio(this.$el);
@@ -43,8 +48,13 @@ export class PetProfileView extends PageView<PetModel> {
     // The service sends no `summary` to people who may not see the pet's health records.
     this.health = model.get('summary') && this.makeHealth(openTab);
     const picture = new PhotoViewerView({ scope: this.$('#profilePicture') });
-    const parts = [this.health, picture, this.makeGallery(), !isPublic && this.makeInsurance()];
+    const parts = [this.health, picture, this.makeGallery()];
     this.parts = parts.filter((part) => !!part).map((part) => this.own(part));
+    if (staysOpen) this.$('.module__petInsurance').replaceWith(insurance.el);
+    else if (!isPublic) {
+      insurance?.remove();
+      this.insurance = this.own(this.makeInsurance());
+    }
     return this.announce();
   }
 
