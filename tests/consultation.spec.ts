@@ -206,11 +206,15 @@ test('a vet rejects a consultation with a reason, and the owner sees that nothin
   await vet.getByRole('button', { name: 'Reject it' }).click();
   await expect(vet.getByRole('alert')).toHaveText('You should write at least one reason!');
   await vet.getByLabel('Your reason').fill('I am on a train & offline soon');
+  world.answer({ call: 'GET /reject', status: 503, times: 1 });
+  await vet.getByRole('button', { name: 'Reject it' }).click();
+  await expect(vet.getByRole('alert')).toContainText('try again');
+  await vet.getByRole('button', { name: 'Reject' }).click();
   await vet.getByRole('button', { name: 'Reject it' }).click();
   await expect(log(vet)).toContainText('Consultation rejected');
   await expect(log(owner)).toContainText('Hannah Lindqvist is currently unavailable');
   await expect(log(owner)).toContainText('The consultation was rejected and no charges were made');
-  expect(world.calls('GET /reject')[0]!.query['rejectReason']).toBe('I am on a train & offline soon');
+  expect(world.calls('GET /reject')[1]!.query['rejectReason']).toBe('I am on a train & offline soon');
 });
 
 test('an owner sees that a consultation expires when no vet accepts it', async ({ page, world }) => {

@@ -170,6 +170,10 @@ test('an expert sees the rating and response time, and keeps the city when the p
   await page.getByRole('link', { name: 'Settings', exact: true }).first().click();
   await page.getByRole('link', { name: /^Edit profile/ }).click();
   await page.getByLabel('Edit expert bio').fill('Teeth first.');
+  const shown = page.locator('.e-change-profile-picture img:visible');
+  const before = await shown.getAttribute('src');
+  await page.getByLabel('Change your profile picture').last().setInputFiles(picture);
+  await expect(shown).not.toHaveAttribute('src', before!);
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page).toHaveURL(/\/settings\/$/);
   expect(world.calls('POST /api/stylers/me/profile')[0]!.body).not.toHaveProperty('user[city]');

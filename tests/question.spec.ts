@@ -82,7 +82,6 @@ test('a reader explains why an answer is not helpful, and votes again after a fa
   await expect.poll(() => world.calls('POST /helpful/0')).toHaveLength(1);
 
   await no(page).click();
-  await dialog.getByRole('textbox').fill('Which drops?');
   await dialog.getByRole('button', { name: 'Yes' }).click();
   await expect(page.locator(':focus')).toContainText('You found this answer not helpful.');
   const [, vote] = world.calls('POST /helpful/0');

@@ -17,6 +17,8 @@ const answerOf = ({ currentTarget }: JQuery.TriggeredEvent) =>
 export class AnswerFeedback extends View<Question> {
   /** The ids of the answers whose vote is being sent. */
   private sending = new Set<number>();
+  /** The dialogs by the id of the answer. After a failure, the same one opens again with the typed reason. */
+  private dialogs = new Map<number, NotHelpfulModal>();
 
   override preinitialize(): void {
     this.events = {
@@ -38,11 +40,14 @@ export class AnswerFeedback extends View<Question> {
 
   showNotHelpfulModal(event: JQuery.TriggeredEvent): void {
     const id = answerOf(event);
-    const dialog = new NotHelpfulModal({
-      title: t('question.nothelpfulanswer-modal.title'),
-      onSend: (reason) => this.markAsNotHelpful(id, reason) && dialog.hide(),
-      onHide: () => this.focusVotes(id),
-    }).show();
+    const dialog =
+      this.dialogs.get(id) ??
+      new NotHelpfulModal({
+        title: t('question.nothelpfulanswer-modal.title'),
+        onSend: (reason) => this.markAsNotHelpful(id, reason) && dialog.hide(),
+        onHide: () => this.focusVotes(id),
+      });
+    this.dialogs.set(id, dialog.show());
   }
 
   /** Returns false if the reason is missing. The dialog then stays open. */

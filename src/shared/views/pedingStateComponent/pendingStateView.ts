@@ -11,6 +11,7 @@ import { RejectReasonsModal } from './RejectReasonsModal';
 /** Shows how long a consultation still waits for an expert. Experts also see the buttons to accept or reject it. */
 export class PendingStateView extends StateView {
   private transitions = new StatusTransitionManager(this.model);
+  private rejection?: RejectReasonsModal;
 
   override preinitialize(): void {
     this.template = pendingState;
@@ -62,8 +63,10 @@ export class PendingStateView extends StateView {
     this.transitions.accept();
   }
 
+  /** Opens the same dialog again when the request has failed, so that the typed reason isn't lost. */
   rejectTextConsultation(): void {
     const onSubmitReject = (reason: string) => this.transitions.reject(reason);
-    this.own(new RejectReasonsModal({ onSubmitReject })).show();
+    this.rejection ??= this.own(new RejectReasonsModal({ onSubmitReject }));
+    this.rejection.show();
   }
 }

@@ -1,4 +1,5 @@
 import autosize from 'autosize';
+import _ from 'underscore';
 import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import type { Profile } from '@/models/profile';
@@ -36,9 +37,13 @@ export class EditProfileView extends PageView<Profile> {
     this.hasLoaded(this.model.fetch());
   }
 
-  /** Draws the changed profile. After a new picture, draws only the picture, so that typed text stays in the form. */
+  /**
+   * Draws the changed profile. After a new picture, draws only the picture, so that typed text stays in the form. The
+   * nested `user` of an expert contains the picture, too.
+   */
   private follow(): void {
-    if (Object.keys(this.model.changed).join() === 'avatar_image') this.picture.drawInto(this.$el);
+    const others = _.omit(this.model.changed, 'avatar_image', 'user');
+    if (_.isEmpty(others)) this.picture.drawInto(this.$el);
     else this.render();
   }
 
