@@ -15,6 +15,7 @@ interface Options {
 }
 
 Chart.register(PieController, ArcElement, Tooltip);
+if (matchMedia('(prefers-reduced-motion: reduce)').matches) Chart.defaults.animation = false;
 
 /** Draws a pie chart that fills the element around the canvas. Call `destroy()` when the chart isn't needed any more. */
 export function drawPie(

@@ -144,11 +144,12 @@ export const ErrorManager = {
       for (const { key, msg } of ErrorManager.getError(name, entry)) {
         const field = name === 'global' ? $() : fieldOf(key, scope);
         if (!field.length) withoutField.add(msg);
+        ErrorManager.renderTooltipError(field, { ...options, title: msg });
+        // After the message is there, so that the page scrolls far enough to show it.
         if (!hasFocus && field.is('input, textarea, select')) {
           field.trigger('focus');
           hasFocus = true;
         }
-        ErrorManager.renderTooltipError(field, { ...options, title: msg });
       }
     }
     const shown = scope.find('.field__error').text();
