@@ -4,8 +4,8 @@ import type { Attributes } from '@/lib/framework';
 import { PageView } from '@/lib/PageView';
 import {
   dropPendingAppointment,
-  extendPendingAppointment,
   readPendingAppointment,
+  storePendingAppointment,
 } from '@/modules/appointments/shared/pendingAppointment';
 import { ErrorManager } from '@/util/ErrorManager';
 import { UserManager } from '@/util/UserManager';
@@ -53,8 +53,7 @@ export class AppointmentContactView extends PageView {
   }
 
   private async saveAppointment({ phone_number: phone, address }: Attributes): Promise<void> {
-    dropPendingAppointment();
-    extendPendingAppointment({ ...this.booking, contact: { phone, address } });
+    storePendingAppointment({ ...this.booking, contact: { phone, address } });
     const { location, service, datetime, pet, expert } = this.booking;
     const request = {
       location: location?.name,

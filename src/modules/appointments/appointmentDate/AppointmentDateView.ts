@@ -4,8 +4,8 @@ import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import {
   dropPendingAppointment,
-  extendPendingAppointment,
   readPendingAppointment,
+  storePendingAppointment,
 } from '@/modules/appointments/shared/pendingAppointment';
 import { DateManager } from '@/util/DateManager';
 import { ErrorManager } from '@/util/ErrorManager';
@@ -56,8 +56,7 @@ export class AppointmentDateView extends PageView {
     const datetime = date.toISOString();
     const { contact } = readPendingAppointment();
     // The owner may have begun another booking since. Its choices must not get into this one.
-    dropPendingAppointment();
-    extendPendingAppointment({ ...this.booking, contact, datetime });
+    storePendingAppointment({ ...this.booking, contact, datetime });
     if (!this.booking.partner) return void app.navigate('/appointment/contact/');
     await sendForm(event, {
       send: () => this.book(datetime),

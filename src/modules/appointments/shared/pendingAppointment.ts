@@ -29,12 +29,14 @@ export function readPendingAppointment(): PendingAppointment {
 export const isPendingFor = (pet?: string | number): boolean =>
   String(readPendingAppointment().pet ?? '') === String(pet ?? '');
 
-/** Adds the choices of a step to the pending appointment, and returns all choices. */
-export function extendPendingAppointment(fields: PendingAppointment): PendingAppointment {
-  const record = { ...readPendingAppointment(), ...fields };
+/** Replaces the pending appointment. Choices of another booking don't get into this one. */
+export function storePendingAppointment(record: PendingAppointment): void {
   for (const storage of [sessionStorage, localStorage]) storage.setItem(key, JSON.stringify(record));
-  return record;
 }
+
+/** Adds the choices of a step to the pending appointment. */
+export const extendPendingAppointment = (fields: PendingAppointment): void =>
+  storePendingAppointment({ ...readPendingAppointment(), ...fields });
 
 export function dropPendingAppointment(): void {
   // This tab keeps an empty object. Otherwise `readPendingAppointment` could return the pending appointment of another

@@ -1,9 +1,8 @@
 import { PageView } from '@/lib/PageView';
 import { t } from '@/lib/phrases';
 import {
-  dropPendingAppointment,
-  extendPendingAppointment,
   readPendingAppointment,
+  storePendingAppointment,
 } from '@/modules/appointments/shared/pendingAppointment';
 import { PracticeExpertsCollection } from '@/shared/collections/PracticeExpertsCollection';
 import { AskAVetNavigationHelper } from '@/shared/utils/AskAVetNavigationHelper';
@@ -71,8 +70,7 @@ export class ChooseExpertView extends PageView {
       return;
     }
     // Starts a new appointment, without the choices of an earlier booking.
-    dropPendingAppointment();
-    extendPendingAppointment({ expert });
+    storePendingAppointment({ expert });
     if (this.flow === 'appointment') app.navigate('/appointment/date/');
   }
 }
